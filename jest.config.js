@@ -1,0 +1,13 @@
+const preset = require('jest-expo/jest-preset');
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', './test/setup.js'],
+  moduleNameMapper: { '^halwen-settings$': '<rootDir>/settings/development.json' },
+  // Packages that ship only as ES modules must pass through Babel.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!', '(?!@noble/|@algolia/|algoliasearch|react-redux|redux|hono|@hono/|'),
+  ),
+  testPathIgnorePatterns: ['/node_modules/', '/dist', '/test/journeys/', '/android/', '/ios/'],
+};

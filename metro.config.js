@@ -1,0 +1,33 @@
+const http = require('node:http');
+const { getDefaultConfig } = require('expo/metro-config');
+const { settingsFile } = require('./settings/read');
+
+const config = getDefaultConfig(__dirname);
+
+// The settings of this build (settings/read.js).
+const settings = settingsFile();
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'halwen-settings' ? { type: 'sourceFile', filePath: settings } : context.resolveRequest(context, name, platform);
+
+// The barcode reader of the web page is a WebAssembly file of our own.
+config.resolver.assetExts.push('wasm');
+
+// One origin while developing: what is not the app's own code is answered by the local back end.
+const backEnd = { host: '127.0.0.1', port: Number(process.env.BACK_END_PORT ?? 8081) };
+const answeredThere =
+  /^\/(rest|authorizationserver|payment|eBucksService|maps|1|control|outside|medias|gateway|pages|halwen|help|virtual-doctor)\b/;
+config.server.enhanceMiddleware = (metro) => (request, response, next) => {
+  if (!answeredThere.test(request.url)) return metro(request, response, next);
+  const call = http.request({ ...backEnd, path: request.url, method: request.method, headers: request.headers }, (answer) => {
+    response.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(response);
+  });
+  call.on('error', (error) => {
+    if (response.headersSent) return response.destroy();
+    response.writeHead(502, { 'content-type': 'text/plain' });
+    response.end(`The local back end does not answer: ${error.message}`);
+  });
+  request.pipe(call);
+};
+
+module.exports = config;

@@ -1,0 +1,11 @@
+import { Text as PlatformText, TextInput as PlatformTextInput, type TextInputProps, type TextProps } from 'react-native';
+
+/** Every text of the app: the phone's font-size setting never enlarges it. */
+export function Text(props: TextProps) {
+  return <PlatformText allowFontScaling={false} {...props} />;
+}
+
+/** Every bare text input of the app. Forms use `InputFieldLabel` and `InputFieldLabelIcon`. */
+export function TextInput(props: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
+  return <PlatformTextInput allowFontScaling={false} {...props} />;
+}
