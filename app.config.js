@@ -2,6 +2,18 @@ const { readSettings } = require('./settings/read');
 
 const { linkDomain, mapsKeyAndroid, mapsKeyIos } = readSettings();
 const images = './src/assets/images';
+const fonts = './node_modules/@expo-google-fonts';
+
+/** The font files under the names that the screens use. iOS takes the name from the file (src/shell/fonts.ts). */
+const fontFiles = {
+  'Roboto-Light': `${fonts}/roboto/300Light/Roboto_300Light.ttf`,
+  'Roboto-Regular': `${fonts}/roboto/400Regular/Roboto_400Regular.ttf`,
+  Roboto: `${fonts}/roboto/400Regular/Roboto_400Regular.ttf`,
+  'Roboto-Medium': `${fonts}/roboto/500Medium/Roboto_500Medium.ttf`,
+  'Roboto-Bold': `${fonts}/roboto/700Bold/Roboto_700Bold.ttf`,
+  'ITCAvantGardeStd-Md': `${fonts}/outfit/500Medium/Outfit_500Medium.ttf`,
+  'ITCAvantGardeStd-Demi': `${fonts}/outfit/600SemiBold/Outfit_600SemiBold.ttf`,
+};
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -11,16 +23,25 @@ module.exports = {
   scheme: 'halwenapp',
   orientation: 'portrait',
   icon: `${images}/app-icon.png`,
-  userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    favicon: `${images}/favicon.png`,
+    lang: 'en-ZA',
+    themeColor: '#F2F6FB',
+    description: 'Shop, order medicine and use your Perkline card.',
+  },
   ios: {
     bundleIdentifier: 'example.halwen.app',
+    userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${linkDomain}`, `applinks:*.${linkDomain}`],
     config: { googleMapsApiKey: mapsKeyIos },
   },
   android: {
     package: 'example.halwen.app',
+    // Libraries bring these; the app neither draws over others nor counts steps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
     config: { googleMaps: { apiKey: mapsKeyAndroid } },
     adaptiveIcon: {
       foregroundImage: `${images}/app-icon-foreground.png`,
@@ -42,21 +63,43 @@ module.exports = {
   },
   plugins: [
     'expo-asset',
-    'expo-font',
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: Object.entries(fontFiles).map(([fontFamily, path]) => ({
+            fontFamily,
+            fontDefinitions: [{ path, weight: 400 }],
+          })),
+        },
+        ios: { fonts: [...new Set(Object.values(fontFiles))].filter((path) => path.includes('roboto')) },
+      },
+    ],
     'expo-image',
     'expo-notifications',
     'expo-secure-store',
-    'expo-sensors',
+    ['expo-sensors', { motionPermission: false }],
     '@react-native-community/datetimepicker',
     [
       'expo-camera',
-      { cameraPermission: 'Halwen scans barcodes with the camera.', microphonePermission: false, recordAudioAndroid: false },
+      {
+        cameraPermission: 'Halwen scans barcodes with the camera.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
     ],
     [
       'expo-image-picker',
       { photosPermission: 'Halwen sends photos of your prescriptions.', microphonePermission: false },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'Halwen finds the stores near you.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Halwen finds the stores near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+      },
+    ],
     ['expo-local-authentication', { faceIDPermission: 'Halwen signs you in with Face ID.' }],
     ['expo-splash-screen', { image: `${images}/splash.png`, imageWidth: 240, backgroundColor: '#ffffff' }],
   ],

@@ -1,7 +1,11 @@
 const preset = require('jest-expo/jest-preset');
 
+const sources = '\\.[jt]sx?$';
+const [babel, options] = preset.transform[sources];
+
 module.exports = {
   preset: 'jest-expo',
+  transform: { [sources]: [babel, { ...options, plugins: ['./test/dynamicImport.js'] }] },
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', './test/setup.js'],
   moduleNameMapper: { '^halwen-settings$': '<rootDir>/settings/development.json' },

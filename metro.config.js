@@ -12,8 +12,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // The barcode reader of the web page is a WebAssembly file of our own.
 config.resolver.assetExts.push('wasm');
 
-// One origin while developing: what is not the app's own code is answered by the local back end.
-const backEnd = { host: '127.0.0.1', port: Number(process.env.BACK_END_PORT ?? 8081) };
+// One origin while developing: what is not the app's own code is answered by the local back end (npm run dev).
+const backEnd = { host: '127.0.0.1', port: Number(process.env.PORT ?? 8080) };
 const answeredThere =
   /^\/(rest|authorizationserver|payment|eBucksService|maps|1|control|outside|medias|gateway|pages|halwen|help|virtual-doctor)\b/;
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {

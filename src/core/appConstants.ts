@@ -1,3 +1,11 @@
+import { Platform } from 'react-native';
+import { inBlocks } from './errorConstants';
+import { settings } from './settings';
+
+/**
+ * Every fixed text that the app shows, and the short values that it sends to servers or compares with their answers.
+ * Blanks at a text's ends belong to it: screens join some texts with a name, a number or an amount.
+ */
 export const appConstants = {
   // Input patterns
   RegexCell: /^\d{3} \d{3} \d{4}$/,
@@ -17,9 +25,9 @@ export const appConstants = {
   RegexTrafficFineNumberInput: /^[0-9/|0-9]+$/,
 
   // Platform members and request source
-  GoogleKey: '?',
-  GoogleAndroidClientId: '?',
-  GoogleIOSClientId: '?',
+  GoogleKey: () => (Platform.OS === 'ios' ? settings.mapsKeyIos : settings.mapsKeyAndroid),
+  GoogleAndroidClientId: settings.googleClientIdAndroid,
+  GoogleIOSClientId: settings.googleClientIdIos,
   Source: 'HalwenApp',
 
   // Account prompt and order-history categories
@@ -132,14 +140,14 @@ export const appConstants = {
   OpeningHoursText: 'Opening hours',
   CallstoreText: 'Call store',
   GetDirectionsText: 'Get directions',
-  OpenGoogleMapsText: '?',
-  OpenMapsText: '?',
+  OpenGoogleMapsText: 'Open Google Maps',
+  OpenMapsText: 'Open Maps',
   CancelText: 'Cancel',
-  CallText: '?',
+  CallText: 'Call',
   Dot: 'Dot',
 
   // Changing contact details and password
-  SendOTPButton: '?',
+  SendOTPButton: 'Send OTP',
   SaveDescription: 'Save the changes you made before you continue?',
   DontSave: "No, don't save changes",
   SendOTP: "We'll send you an OTP to confirm your new ",
@@ -165,10 +173,11 @@ export const appConstants = {
   PersonalDetails: 'Personal details',
   MedicalDetails: 'Medical details',
   YesSave: 'Yes, save',
-  EditEmailAddress: '?',
-  GenericSubstitutionsTooltipContent: "Generic medicine is 'bio-identical' to the original brand-name medicine, which means it has exactly the same active ingredient and strength. We can substitute where a more cost-effective generic option is available.",
-  EditCellNumber: '?',
-  EditAlternateNumber: '?',
+  EditEmailAddress: 'Email address',
+  GenericSubstitutionsTooltipContent:
+    "Generic medicine is 'bio-identical' to the original brand-name medicine, which means it has exactly the same active ingredient and strength. We can substitute where a more cost-effective generic option is available.",
+  EditCellNumber: 'Cell number',
+  EditAlternateNumber: 'Alternate number',
   ThisScriptDueForRepeat: 'This script is not yet due for repeat',
   EnableBiometricRecognition: 'Enable biometric recognition',
   EnableBiometricText: 'Enable biometric authentication to sign in to the app.',
@@ -243,7 +252,8 @@ export const appConstants = {
   AddStoreScripts: 'Add your in-store scripts',
   HowDoesThisWork: 'How does this work?',
   AddingStoreScripts: 'Adding Your in-store scripts',
-  RemainderText: 'You can add them here to view and order your medication again. We can also send you reminders about when you need a refill.',
+  RemainderText:
+    'You can add them here to view and order your medication again. We can also send you reminders about when you need a refill.',
   ConfirmYourProfile: " We'll only ask you a few details and then we'll call you back to confirm your profile.",
   Prescription: 'Prescription',
   Added: '1 added',
@@ -316,7 +326,8 @@ export const appConstants = {
   Takephoto: 'Take photo',
   AddToYourOrder: 'Add to your order',
   CompleteYourMedicalProfile: 'Complete your medical profile.',
-  MakeSureTheseDetailsAreCorrect: 'Make sure these details are correct as per your medical aid card or your in-store Pharmacy profile (if applicable)',
+  MakeSureTheseDetailsAreCorrect:
+    'Make sure these details are correct as per your medical aid card or your in-store Pharmacy profile (if applicable)',
   YourResidentialStreetAddress: 'Your residential street address',
   PharmaciesNearYou: 'Pharmacies near you',
   Change: 'Change',
@@ -332,11 +343,14 @@ export const appConstants = {
   PharmacistCall: 'Pharmacist call',
   WeWillSendyouanSMS: 'We will send you an SMS when your order is ready for collection. ',
   WeWillSendyouanSMSDelivery: 'We will send you an SMS when your order is out for delivery. ',
-  YouMayReceive: 'You may receive a call from a Pharmacist to check your order details, so please keep an eye on your phone so that you do not miss this call.',
+  YouMayReceive:
+    'You may receive a call from a Pharmacist to check your order details, so please keep an eye on your phone so that you do not miss this call.',
   Important: 'Important',
   PleaseNoteDelivery: 'Payment on delivery is by card payment only - no cash payments will be accepted.',
-  PleaseRememberToCollection: 'Please remember to bring the original script with you and give it to the Pharmacist when you collect your medication in store.',
-  PleaseRememberToDelivery: 'Please remember to give your original script to the driver when receiving your medication delivery',
+  PleaseRememberToCollection:
+    'Please remember to bring the original script with you and give it to the Pharmacist when you collect your medication in store.',
+  PleaseRememberToDelivery:
+    'Please remember to give your original script to the driver when receiving your medication delivery',
   AddToContacts: 'Add to contacts',
   YourOrderDetails: 'Your order details',
   OrderPrescription: 'Prescription',
@@ -389,12 +403,15 @@ export const appConstants = {
   // Patient details, hidden prescriptions and pharmacy home
   IsThePatientASouthAfricanCitizen: 'Is the patient a South African citizen?',
   EnterPatientDetails: 'Enter patient details',
-  SendThemASMSToApproveThisOrder: 'We’ll send them an SMS to approve this order and link the script to their patient profile.',
+  SendThemASMSToApproveThisOrder:
+    'We’ll send them an SMS to approve this order and link the script to their patient profile.',
   HidePrescriptionHeading: 'Hide prescription heading',
   HidePrescriptionDescription: 'Hide prescription description',
   YesHidePrescription: 'Yes hide prescription',
-  InstructionsDesc: 'We’ll add these instructions to your order. Include your preferred generic or alternative medication.',
-  AddAidCardDesc: 'Adding a photo or screenshot of your medical aid card will help us confirm and validate your medical aid details.',
+  InstructionsDesc:
+    'We’ll add these instructions to your order. Include your preferred generic or alternative medication.',
+  AddAidCardDesc:
+    'Adding a photo or screenshot of your medical aid card will help us confirm and validate your medical aid details.',
   HelpCaps: 'Help caps',
   HowCanHalwenHelp: 'How can Halwen Pharmacy help you today?',
   PrescriptionsDescription: 'Your prescriptions will show up here once you have an active order.',
@@ -447,23 +464,23 @@ export const appConstants = {
   HowWouldYouLikeToShop: 'How would you like to shop',
 
   // Product details and delivery times
-  AddToCart: '?',
+  AddToCart: 'Add to cart',
   EB: 'eB',
   R: 'R',
   WriteAReview: 'Write a review',
   ViewAllReviews: 'View all reviews',
   Reviews: 'Reviews',
-  Ingredients: '?',
+  Ingredients: 'Ingredients',
   Warnings: 'Warnings',
   UsageInstructions: 'Usage instructions',
-  HowToUse: '?',
+  HowToUse: 'How to use',
   Brand: 'Brand',
-  MarketingDescription: '?',
-  QuantityInPack: '?',
-  PackSize: '?',
-  DetailedDescription: '?',
-  Description: '?',
-  ProductDetail: '?',
+  MarketingDescription: 'Marketing description',
+  QuantityInPack: 'Quantity in pack',
+  PackSize: 'Pack size',
+  DetailedDescription: 'Detailed Description',
+  Description: 'Description',
+  ProductDetail: 'Product detail',
   ProductInformation: 'Product information',
   FindInStore: 'Find in-store',
   FindInStoreDesc: 'Check if we have this item in a store near you.',
@@ -549,25 +566,28 @@ export const appConstants = {
   ProductsOnPromotion: 'Products on promotion',
   FeaturedBrands: 'Featured brands',
   PharmacyAtYourHome: 'Pharmacy at your home',
-  Add: '?',
+  Add: 'Add',
   MensFaceAndBodyProducts: 'Mens face and body products',
   ViewDeals: 'View Deals',
   TopSellersSuggestedForYou: 'Top sellers suggested for you',
   SaveEvenMoreOnOverFavoriteBrands: 'Save even more on over favorite brands',
   BoosterVaccine: 'Booster vaccine',
-  AreYou18AndOverYouMightBeEligibleToReceiveYourCovidBoosterVaccine: 'Are you18 and over you might be eligible to receive your covid booster vaccine',
+  AreYou18AndOverYouMightBeEligibleToReceiveYourCovidBoosterVaccine:
+    'Are you18 and over you might be eligible to receive your covid booster vaccine',
   FindOutMore: 'Find out more',
   PharmacyServices: 'Pharmacy services',
   PharmacyCollection: 'Pharmacy collection',
   CashBackText: 'Cash back text',
-  OTCText: 'The listed price is subject to change for patients with Medical Aid. Visit our OTC FAQ page for more information.',
+  OTCText:
+    'The listed price is subject to change for patients with Medical Aid. Visit our OTC FAQ page for more information.',
   PharmacyCollectionDescription: 'Over-the-counter medication orders are only available for Collection.',
   DispensedByPharmacist: 'Dispensed by a pharmacist',
   ViewDeliveryTimes: 'View delivery times',
   ScheduleOne: 'Schedule 1 | ',
   SubmitReview: 'Submit review',
   WriteReview: 'Write a review',
-  DispensedByPharmacistDescription: 'Your medication is dispensed at the professional discretion of a Halwen Pharmacist.',
+  DispensedByPharmacistDescription:
+    'Your medication is dispensed at the professional discretion of a Halwen Pharmacist.',
   WhereWouldYouCollect: 'Where would you like to collect your order from?',
   MyFavourites: 'My favourites',
   PharmacyNear: ' pharmacies near you',
@@ -597,29 +617,32 @@ export const appConstants = {
   StayInTheLoop: 'Stay in the loop.',
 
   // Lists, favourites, cart vouchers and promotions
-  EmptyList: '?',
-  AddMyFavorites: '?',
+  EmptyList: 'This list is empty',
+  AddMyFavorites: 'Tap the heart icon on products to add them to My Favourites',
   AddToList: 'Add to list',
   ReachargeableOralBToothbrushes: 'Reachargeable oral b toothbrushes',
   GetNiveaProductsForMen: 'Get nivea products for men',
   OverTheCounterMedication2: 'Over the counter medication2',
   SaveWithDiscovery: 'Save with discovery',
   PromotionalDiscounts: 'Promotional discounts',
-  Vouchers: '?',
+  Vouchers: 'Vouchers',
   Remove: 'Remove',
   UserVoucher: 'Use Voucher',
   Total: 'Total',
-  AreYouSureYouWantToRemoveVoucher: '?',
-  YesRemoveVoucher: '?',
+  AreYouSureYouWantToRemoveVoucher: 'Are you sure you want to remove the voucher?',
+  YesRemoveVoucher: 'Yes, remove voucher',
   CheckOut: 'Check out',
-  OTCHelpData: "Your Halwen Cart awaits! Here's where you'll find all your selected pharmaceutical products ready for checkout. Pharmacy purchases can only be collected and paid for in your selected store. Congratulations on making your health a top priority.",
-  ShoppingHelpData: 'Welcome to your Cart! This is where you can gather all your store items with ease. Add or remove items before you proceed to checkout. Either have them delivered or you can pick them up at a Halwen store close to you. Say hello to a happier you.',
-  AddAVoucher: '?',
-  EnterYourVoucherCodeBelow: '?',
+  OTCHelpData:
+    "Your Halwen Cart awaits! Here's where you'll find all your selected pharmaceutical products ready for checkout. Pharmacy purchases can only be collected and paid for in your selected store. Congratulations on making your health a top priority.",
+  ShoppingHelpData:
+    'Welcome to your Cart! This is where you can gather all your store items with ease. Add or remove items before you proceed to checkout. Either have them delivered or you can pick them up at a Halwen store close to you. Say hello to a happier you.',
+  AddAVoucher: 'Add a voucher',
+  EnterYourVoucherCodeBelow:
+    'Enter your voucher code below and the value will automatically be  deducted from your purchase value.',
   Apply: 'Apply',
   RateYourExp: 'Rate your exp',
   OrderAgain: 'Order again',
-  DontRemove: '?',
+  DontRemove: "Don't remove",
   SeePromotions: 'See Promotion',
   ShopByBrand: 'Shop by brand',
   SelectBrandInitial: 'Select brand initial',
@@ -648,8 +671,8 @@ export const appConstants = {
   Promotions: 'Promotions',
   CreateNewList: 'Create a new list',
   NewList: 'New list',
-  LikeToDeleteList: '?',
-  DeleteList: '?',
+  LikeToDeleteList: 'Would you like to delete this list?',
+  DeleteList: 'Delete List',
   EditList: 'Edit list name',
   SaveAddress: 'Save address',
   WhoIsTheMedicationFor: 'Who is the medication for?',
@@ -683,7 +706,8 @@ export const appConstants = {
   HowitWorks: 'Howit works',
   OkGotIt: 'Ok got it',
   DigitalVouchers: 'Digital Vouchers',
-  SMSaDigitalVoucher: "SMS a digital voucher code straight to someone's phone. Simply choose the amount, add the recipient's name and mobile number (up to 20 recipients) and the voucher code/s will be sent as  soon as you pay.",
+  SMSaDigitalVoucher:
+    "SMS a digital voucher code straight to someone's phone. Simply choose the amount, add the recipient's name and mobile number (up to 20 recipients) and the voucher code/s will be sent as  soon as you pay.",
   VoucherDescription: 'The voucher can be redeemed in store only - for both shopping and  clinic services.',
   CreateAndSendVoucher: 'Create and send vouchers to your friends and family',
   SMSaDigitalVoucherModal: 'Sm sa digital voucher modal',
@@ -736,7 +760,7 @@ export const appConstants = {
   PercentageTrue: '%3Atrue',
   StringAnd: 'String and',
   PercentageAnd: 'Percentage and',
-  Blank: '?',
+  Blank: '',
   PromoSticker: '%3ApromoStickerplp%3A',
   SortTag: 'Sort tag',
   Question: 'Question',
@@ -785,7 +809,7 @@ export const appConstants = {
   PerklineExperience: 'Perkline experience',
   YourPreference: 'Your preference',
   GreatChoices: 'Great choices',
-  ShakeForQuickAccess: '?',
+  ShakeForQuickAccess: 'Shake for quick access',
   AddToWallet: 'Add to device wallet',
   PerklinePoint: 'Perkline points',
   PerklineDeals: 'Perkline Deals for you',
@@ -794,14 +818,14 @@ export const appConstants = {
   RecentTransactions: 'Recent transactions',
   Partners: 'Partners',
   MyHalwenclubs: 'My Halwen clubs',
-  PaymentSuccessful: '?',
+  PaymentSuccessful: 'Payment successful',
   PaymentSuccessfull: 'Payment successful!',
   WhenWouldYouLikeYourOrderToBeDelivered: 'When would you like your order to be delivered',
   MyCaskback: 'My cashback',
   SpendingHistory: 'My spending history',
   EarnedCycle: "How you've earned this cycle",
-  HalwenShopping: '?',
-  PartnerPoints: '?',
+  HalwenShopping: 'Halwen Shopping',
+  PartnerPoints: 'Partner Points',
 
   // Cart totals, cart messages and address prompts
   ShoppingCart: 'Shopping Cart',
@@ -855,38 +879,47 @@ export const appConstants = {
   EasyPayOrFineNoticeNumber: 'EasyPay or fine notice number',
 
   // Medication delivery and safety notes
-  IfYouScriptIncludesRepeatsWouldYouLikeUsToAutomatically: 'If your script includes repeats, would you like us to automatically process your repeats and notify you when it is ready for collection or delivery?',
+  IfYouScriptIncludesRepeatsWouldYouLikeUsToAutomatically:
+    'If your script includes repeats, would you like us to automatically process your repeats and notify you when it is ready for collection or delivery?',
   PrepayUsingAnSMSSentToYou: 'Prepay using an SMS sent to you',
   PayUsingCardOnDelivery: 'Pay using card on delivery',
-  SampleDependantMedicalInformation: '?',
-  DoesSampleDependantHaveAnyAllergies: '?',
+  SampleDependantMedicalInformation: 'Lerato’s medical information',
+  DoesSampleDependantHaveAnyAllergies: 'Does Lerato have any allergies?',
   OrderARefillRepeat: 'Order a refill repeat',
   WeWillUseThisAsYourPreferredCollectionPharmacy: "We'll use this as your preferred collection pharmacy",
   DeliveryAvailable: 'Good News! Medication delivery is available in your area.',
-  DeliveryIsNnotAvailable: 'Medication delivery is not yet available in your area. Try a different address or choose to Collect in Store.',
-  InOrderToEnsureTheSafety: 'In order to ensure the safety of your health information, you will only be able to manage your own medicine that has been legally prescribed for you.',
-  ALegalGuardian: 'A legal guardian may submit scripts and order repeats for those persons who are under their care. All persons over the age of 18 will require their own profiles in order to use this service.',
-  WeAreCurrentlyProvidingMedication: 'We are currently providing a medication delivery service to a limited number of areas. ',
-  DeliveryInstructionOne: 'In Delivery options, simply add your address and we will let you know if you are in our trial area. If not, you can always select the Collect in store option.',
-  DeliveryInstructionTwo: 'Orders placed before 3pm will be delivered on the same day. Orders placed after 3pm will be delivered on the next day.',
-  DeliveryInstructionThree: 'Orders placed before 12pm on Saturdays will be delivered on the same day. Orders placed after 12pm will be delivered on Monday.',
+  DeliveryIsNnotAvailable:
+    'Medication delivery is not yet available in your area. Try a different address or choose to Collect in Store.',
+  InOrderToEnsureTheSafety:
+    'In order to ensure the safety of your health information, you will only be able to manage your own medicine that has been legally prescribed for you.',
+  ALegalGuardian:
+    'A legal guardian may submit scripts and order repeats for those persons who are under their care. All persons over the age of 18 will require their own profiles in order to use this service.',
+  WeAreCurrentlyProvidingMedication:
+    'We are currently providing a medication delivery service to a limited number of areas. ',
+  DeliveryInstructionOne:
+    'In Delivery options, simply add your address and we will let you know if you are in our trial area. If not, you can always select the Collect in store option.',
+  DeliveryInstructionTwo:
+    'Orders placed before 3pm will be delivered on the same day. Orders placed after 3pm will be delivered on the next day.',
+  DeliveryInstructionThree:
+    'Orders placed before 12pm on Saturdays will be delivered on the same day. Orders placed after 12pm will be delivered on Monday.',
   DeliveryInstructionFour: 'No delivery on Sundays or Public Holidays.',
   DeliveryInstructionFive: 'Service not available for schedule 6 medication.  ',
-  RememberToProvideOriginalScript: 'Remember to provide your original script to the pharmacist at collection or to the driver delivering your medication. Service not available for Schedule 6 medication.',
+  RememberToProvideOriginalScript:
+    'Remember to provide your original script to the pharmacist at collection or to the driver delivering your medication. Service not available for Schedule 6 medication.',
   PleaseNote: 'Please note',
 
   // More ways to earn points
   MoreWaysToEarnPoints: 'More ways to earn points',
-  JoinBabyClub: '?',
-  UseHalwenPharmacy: '?',
-  EarnWithBestMed: '?',
-  GetHealthyVitality: '?',
+  JoinBabyClub: 'Join Baby Club',
+  UseHalwenPharmacy: 'Use Halwen Pharmacy',
+  EarnWithBestMed: 'Earn with BestMed',
+  GetHealthyVitality: 'Get healthy with Vitality',
   LearnMore: 'Learn more',
   OtherOpportunities: 'Other opportunities',
 
   // Sample script rows
-  Fluticasone: '?',
-  SampleDependantName: '?',
+  Fluticasone: 'Fluticasone',
+  SampleDependantName: 'Lerato Example',
   Automaticrefills: 'Automaticrefills',
   AutomaticallyProcessRefills: 'Automatically process refills',
   Accept: 'Accept generic substitutions',
@@ -906,7 +939,8 @@ export const appConstants = {
   BuyAgain: 'Buy again',
   Amount: 'Amount',
   YourEasyPayNumberStartsWithA9: 'Your easy pay number starts with a9',
-  EnterTheEasyPayOrFineNoticeNumberOrScanTheEasyPayBarcodeOnYourFine: 'Enter the easy pay or fine notice number or scan the easy pay barcode on your fine',
+  EnterTheEasyPayOrFineNoticeNumberOrScanTheEasyPayBarcodeOnYourFine:
+    'Enter the easy pay or fine notice number or scan the easy pay barcode on your fine',
   TrafficFineNote: 'Traffic fine note',
   SpendYourCashback: 'Spend your cashback',
   PleaseSelectValidPaymentMethod: 'Please select valid payment method',
@@ -933,7 +967,8 @@ export const appConstants = {
   AreYouSureYouWantToDeleteYourAccount: 'Are you sure you want to delete your account?',
   ViewOurDataStoragePolicy: 'View our data storage policy',
   ReloadDeals: 'Reload deals',
-  YouWillNeedToSignInAgainAfterYouChangeYourEmailAddress: "You'll need to sign again after you change your email address.",
+  YouWillNeedToSignInAgainAfterYouChangeYourEmailAddress:
+    "You'll need to sign again after you change your email address.",
   YesIamSure: "Yes, I'm sure",
   IsRepeatScriptLoaded: 'Do you obtain repeat medication from Halwen?',
   RepeatPRescribingDoctor: 'Prescribing Doctor',
@@ -955,8 +990,8 @@ export const appConstants = {
   ExpectedDOB: 'Expected Date of Birth',
 
   // Support numbers and over-the-counter order outcome
-  CallCenterContact: '?',
-  BillsAndPrepaidCallForQueries: '?',
+  CallCenterContact: settings.supportNumber,
+  BillsAndPrepaidCallForQueries: settings.billsHelpNumber,
   MedicationOrderNotSubmitted: 'Medication order not submitted!',
   YouCanPayInStore: 'You can pay in-store when collecting your order.',
   OrderCouldNotBeProcessed: 'Order could not be processed.',
@@ -1007,7 +1042,7 @@ export const appConstants = {
   AddDependant: 'Add dependent',
 
   // Password rules and script-management registration
-  PayInStore: '?',
+  PayInStore: 'Pay in store',
   AddressLine1: 'Address line 1',
   AddressLine2: 'Address line 2',
   YesDeleteMyAccount: 'Yes, delete my account',
@@ -1021,12 +1056,13 @@ export const appConstants = {
   Register: 'Register',
   ThankYouForRegisteringForScriptManagement: 'Thank you for registering for script management',
   ThankYouForRegisteringHalwen: 'Thank you for registering halwen',
-  OneOfOUrPharmacyService: 'One of our Pharmacy Service Centre consultants will contact you to confirm your details within 1 business day',
+  OneOfOUrPharmacyService:
+    'One of our Pharmacy Service Centre consultants will contact you to confirm your details within 1 business day',
   WeWillNotify: 'We will notify you when this service has been enabled',
 
   // Validation pending, photos and scanning
   CantWaitCallUsOn: "Can't wait? Call us on",
-  CustomerCare: '?',
+  CustomerCare: settings.pharmacyHelpNumber,
   EditPhoto: 'Edit Photo',
   AddAPhoto: 'Add a photo',
   ScanPerkline: 'Scan Perkline',
@@ -1034,11 +1070,12 @@ export const appConstants = {
   EasyPayBarcode: 'EasyPay barcode',
   ScanEasyPayBarcode: 'Scan EasyPay barcode',
   DStvDetails: 'DStv details',
-  EasyPayCoZa: '?',
+  EasyPayCoZa: settings.billsProviderSite,
   SelectTheAmountYouWouldLikeToPayForMeter: 'Select the amount you would like to pay for meter',
 
   // Prepaid tokens and transaction details
-  SelectTheAmountYouWouldLikeToPayRateAreSubjectToProviders: 'Select the amount you would like to pay. Rates are subject to providers.',
+  SelectTheAmountYouWouldLikeToPayRateAreSubjectToProviders:
+    'Select the amount you would like to pay. Rates are subject to providers.',
   EnterOwnAmount: 'Enter own amount',
   Rename: 'Rename',
   YesRemove: 'Yes, remove',
@@ -1049,7 +1086,7 @@ export const appConstants = {
   YourPrepaidElectricityToken: 'Your prepaid electricity token',
   YourPrepaidWaterToken: 'Your prepaid water token',
   YourPrepaidGasToken: 'Your prepaid gas token',
-  CallForAnyQueries: '?',
+  CallForAnyQueries: `Call ${inBlocks(settings.billsHelpNumber)} for any queries.`,
   TransactionFailed: 'Transaction failed!',
   VendorName: 'Vendor name',
   BillEasyPayNumber: 'Bill easy pay number',
@@ -1059,7 +1096,7 @@ export const appConstants = {
   AccountNumber: 'Account number',
   TransactionId: 'Transaction id',
   CancelPayment: 'Cancel payment',
-  RemoveEBucks: '?',
+  RemoveEBucks: 'Remove eBucks',
 
   // Loyalty preferences, earnings and deals
   DummyText: 'Dummy text',
@@ -1096,18 +1133,20 @@ export const appConstants = {
   YouPaid: 'You paid',
   SelectPharmacy: 'Select pharmacy',
   WeWillStartPreparingYourOrderForDeliveryNow: 'We will start preparing your order for delivery now.',
-  YourRecipientsWillShortlyReceiveAnSMSWithTheirDegitialVoucherCode: '?',
+  YourRecipientsWillShortlyReceiveAnSMSWithTheirDegitialVoucherCode:
+    'Your recipients will shortly receive an SMS with their digital voucher code.',
   PaymentCouldNotBeProcessedPleaseContactTheMerchant: 'Payment could not be processed please contact the merchant',
 
   // Prescription order summary
   AddPreferredPharmacy: 'Add preferred pharmacy',
-  Submit: '?',
+  Submit: 'Submit',
   AddDeliveryNote: 'Add delivery note',
   DeliveryNote: 'Delivery note:',
   Prepayment: 'Prepayment',
   PharmacyAvailable: 'No pharmacies available',
   DeliveryNotes: 'Delivery Note',
-  PrepayOrder: 'Prepay for your order (including medical aid co-payment). We will send you an SMS with a link to securely make payment',
+  PrepayOrder:
+    'Prepay for your order (including medical aid co-payment). We will send you an SMS with a link to securely make payment',
   OrderOverTheCounter: 'Order over the counter',
   AddedScript: 'Added script',
   Paient: 'Paient',
@@ -1123,14 +1162,14 @@ export const appConstants = {
   MedicationDelivery: 'Medication delivery times:',
   CollectionPharmacy: 'Collection Pharmacy :',
   RFM: 'RFM-',
-  AcceptTermsAndConditions: '?',
+  AcceptTermsAndConditions: 'Please accept the terms and conditions',
 
   // Stores, reviews and parcel tracking
   StoresNear: 'Stores near',
   AddAddress: 'Add Address',
-  PleaseSelectRating: '?',
-  PleaseSelectAvatar: '?',
-  TrackingNum: '?',
+  PleaseSelectRating: 'Please select a rating',
+  PleaseSelectAvatar: 'Please select an avatar',
+  TrackingNum: 'Tracking no:',
   UndeliveredProducts: 'Undelivered products',
   Parcel: 'Parcel',
   TrackParcel: 'Track parcel',
@@ -1145,7 +1184,7 @@ export const appConstants = {
   CollectingOrders: 'Available for pick up at your Pharmacy within 4 hours. Pay in-store when collecting your order.',
   PerklineCart: ' Perkline points for this cart.',
   IsOutOfStock: ' is out of stock and was removed from your cart.',
-  ProductCart: '?',
+  ProductCart: 'We reduced the quantity of this product in your cart due to low stock.',
   StylingCream: 'Styling cream',
   ResultFor: 'Result for',
 
@@ -1179,7 +1218,7 @@ export const appConstants = {
   YourPerkline: 'Your Perkline',
   FindAClinic: 'Find your nearest clinic',
   Appointment: 'Make an appointment',
-  CustomerService: '?',
+  CustomerService: `Our customer service center: ${inBlocks(settings.supportNumber)} or ${settings.secondSupportNumber}.`,
   AddAChild: 'Add a child',
   RemoveFromBabyClubNow: 'Remove from Baby Club now',
   QualifyForCashback: 'Spend R250 to qualify for cashback',
@@ -1217,7 +1256,7 @@ export const appConstants = {
   IntrestedArticles: 'Articles that may interest you',
   WellnessWeek: 'Wellness week',
   CallToValidate: 'We will call you to validate your profile.',
-  ValidVoucher: '?',
+  ValidVoucher: 'Please enter a valid voucher',
   QuantityText: 'Quantity:',
   LowStock: 'Low stock',
   CenterBarcode: 'Center the barcode in the box',
@@ -1237,7 +1276,8 @@ export const appConstants = {
 
   // Deals consent, traffic fines, prepaid tokens and cashback goal
   ValidAddress: 'Please provide a valid address',
-  TandCDeals: 'I accept the T&Cs applicable to these deals, incl. the use of my information to create my personalised experience. I consent to receiving communication from Halwen.',
+  TandCDeals:
+    'I accept the T&Cs applicable to these deals, incl. the use of my information to create my personalised experience. I consent to receiving communication from Halwen.',
   CashbackSpend: 'Cashback spend',
   TrafficFineDetails: 'Traffic fine details',
   ProceedToPayment: 'Proceed to payment',
@@ -1254,15 +1294,20 @@ export const appConstants = {
   DueDate: 'Due date',
 
   // Loyalty help answers
-  CashbackHelp: 'Yes, you can. Please note, however, you can only redeem the Rand value of your cashback, excluding cents, and you may not redeem cashback online within 3 hours of having redeemed it in-store.',
+  CashbackHelp:
+    'Yes, you can. Please note, however, you can only redeem the Rand value of your cashback, excluding cents, and you may not redeem cashback online within 3 hours of having redeemed it in-store.',
   CashbackPurchase: 'Can I redeem cashback on my Perkline to pay for online purchases?',
-  EarnPointsPerkline: 'You earn points at Halwen and at our Perkline Affinity Partners by presenting your Perkline to the cashier to swipe before cashing up. The card needs to handed to the cashier upfront to ensure that the points are indeed earned for the particular transaction, as they cannot be added after the sale has been concluded. Our online Perkline Affinity Partners require that you enter your Perkline number prior to concluding your transaction to enable you to earn points. You can view all our Perkline Affinity Partners and their benefits on the halwen website',
+  EarnPointsPerkline:
+    'You earn points at Halwen and at our Perkline Affinity Partners by presenting your Perkline to the cashier to swipe before cashing up. The card needs to handed to the cashier upfront to ensure that the points are indeed earned for the particular transaction, as they cannot be added after the sale has been concluded. Our online Perkline Affinity Partners require that you enter your Perkline number prior to concluding your transaction to enable you to earn points. You can view all our Perkline Affinity Partners and their benefits on the halwen website',
   HowToEarnPoints: 'How do I earn points?',
-  ClubPoints: 'Perkline members must scan/swipe their Perkline at Halwen and The Body Shop at the start of the transaction, to earn benefits. Present your Perkline at any Perkline Partner to earn benefits there too and if transactions are happening online, then remember to enter your Perkline number always. Keep up to date on Perkline partners and their benefits on the Halwen website and viewing monthly issues of Perkline magazine.',
+  ClubPoints:
+    'Perkline members must scan/swipe their Perkline at Halwen and The Body Shop at the start of the transaction, to earn benefits. Present your Perkline at any Perkline Partner to earn benefits there too and if transactions are happening online, then remember to enter your Perkline number always. Keep up to date on Perkline partners and their benefits on the Halwen website and viewing monthly issues of Perkline magazine.',
   DigitalPerkline: 'Will I still earn Perkline points when I use my digital Perkline?',
-  DigitalPerklinePartner: 'Yes, the digital Perkline works exactly the same way as your plastic Perkline. Every time it is scanned at Halwen and our partners, you will earn Perkline points.',
+  DigitalPerklinePartner:
+    'Yes, the digital Perkline works exactly the same way as your plastic Perkline. Every time it is scanned at Halwen and our partners, you will earn Perkline points.',
   PerklineDealsPop: 'How does My Perkline deals work?',
-  DealsPop: 'Download the Halwen app to find your list of personalised deals. Tap on the “My Perkline deals” menu link on the app homescreen to see your Perkline deals. Choose your savings and load the deals to your Perkline. Your savings will then be automatically applied when you use your Perkline in store or when you shop online.',
+  DealsPop:
+    'Download the Halwen app to find your list of personalised deals. Tap on the “My Perkline deals” menu link on the app homescreen to see your Perkline deals. Choose your savings and load the deals to your Perkline. Your savings will then be automatically applied when you use your Perkline in store or when you shop online.',
 
   // Notifications and order-status lines
   NoNotifications: 'No Notifications available',
@@ -1284,4 +1329,25 @@ export const appConstants = {
   OrderCollectionStart: 'Your order is ready for collection at ',
   SuccessullyAddedTo: 'Successully added to ',
   SuccessullyDeleted: 'Successully deleted',
+
+  // Spoken by a screen reader where a picture or a bare control says it to the eye
+  Close: 'Close',
+  Loading: 'Loading...',
+  GettingContent: 'Getting content...',
+  Torch: 'Torch',
+  MoreDetails: 'More details',
+  Progress: 'Progress',
+  CameraNeeded: 'Allow Halwen to use the camera, or enter the number manually.',
+  ForceUpdateWords: 'A fresh Halwen is ready. Get the newest deals and a smoother shop. Update now',
+  MaintenanceWords:
+    'We’ll be right back. We’re giving the app some care. Please try again in a little while. Close the app',
+  AccessPerklineWords: 'Show my Perkline. Ready to scan at the till',
+  PerklineBarcode: 'Barcode of your Perkline',
+  UnreadMessages: 'unread messages',
+  SigningOut: 'Signing out',
+  Search: 'Search',
+  Version: 'Version ',
+  OnItsWay: 'This part of the app is on its way',
+  OnItsWayNote: 'It isn’t ready yet. You’ll find it here with one of the next updates.',
+  StartAgain: 'Start again',
 } as const;

@@ -3,7 +3,7 @@ import { settings } from './settings';
 const { supportNumber } = settings;
 
 /** "0860123456" as people read it: "0860 123 456". */
-const inBlocks = (number: string) => number.replace(/^(\d{4})(\d{3})(\d{3})$/, '$1 $2 $3');
+export const inBlocks = (number: string) => number.replace(/^(\d{4})(\d{3})(\d{3})$/, '$1 $2 $3');
 
 /**
  * Every failure and result message. Three entries end with a blank and are completed with a field's label:
@@ -37,7 +37,8 @@ export const errorConstants = {
   OTPValidityExpired: 'OTP Validity Expired',
   UserLocked: `To protect your account, it has been disabled. Please call ${inBlocks(supportNumber)} for assistance.`,
   CustomerNotFound: 'Customer profile not found for the mobile number',
-  MultipleCustomerProfiles: 'Multiple customer profiles found for the mobile number. Please enter email address or Perkline number.',
+  MultipleCustomerProfiles:
+    'Multiple customer profiles found for the mobile number. Please enter email address or Perkline number.',
   CustomerProfileFound: '1 Customer profile found and valid  otp, session, secret',
   UserNotFound: 'Customer Profile not found based on entered details.',
   AccountExists: 'Account exists',
@@ -137,7 +138,8 @@ export const errorConstants = {
   DependantAdded: 'Dependent added',
 
   // Account and biometric sign-in
-  TheGmailAccountIsNotPresentAtHalwen: 'The Gmail account is not present at halwen. Please try to register with same details.',
+  TheGmailAccountIsNotPresentAtHalwen:
+    'The Gmail account is not present at halwen. Please try to register with same details.',
   UserDetailsChanged: 'User details changed',
   HalwenOnlineAccountNotFound: 'Halwen online account not found',
   PleaseEnterYourPasswordToProceed: 'Please enter your password to proceed',
@@ -169,14 +171,16 @@ export const errorConstants = {
   ErrorsOccuredBasket: 'Errors occurred in the basket.',
   NoStockProduct: 'Sorry, there is insufficient stock for your cart.',
   LowerQuantityAdded: 'A lower quantity of this product has been added to your cart due to insufficient stock',
-  OTCQuantityExceed: 'Unfortunately the quantity you chose exceeded the maximum order quantity for this product. The quantity in your cart has been reduced to the maximum order quantity.',
+  OTCQuantityExceed:
+    'Unfortunately the quantity you chose exceeded the maximum order quantity for this product. The quantity in your cart has been reduced to the maximum order quantity.',
   PaymentFailed: 'Sorry, there was an issue completing your request. Please try again later',
   PaymentCancel: 'Payment has been cancelled!',
   SourcingFailed: 'There was a problem determining stock availability. Please try again or contact us for assistance.',
   ProductOutOFStock: 'Product out of stock',
   SomethingWentWrong: 'Something went wrong!',
   PleaseContactCallCenter: 'Please contact our call center',
-  PaymentInProgressBasket: 'Payment is in progress for this basket. Please complete payment transaction or try again later.',
+  PaymentInProgressBasket:
+    'Payment is in progress for this basket. Please complete payment transaction or try again later.',
   PerklineLocked: 'Perkline locked. Please select another payment method',
   CartModified: 'Cart modified due to insufficient stock',
   CurrentlyFacingIssue: 'Currently, we are facing payment issue. Please try after some time.',

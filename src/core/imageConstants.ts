@@ -6,7 +6,6 @@ export type PictureSource = number | { uri: string; width?: number; height?: num
  * costs nothing at the start. Pictures that the back end delivers are not here: they are loaded from `BASE_URL`.
  */
 export const imageConstants = {
-
   // Account, action and add icons
   get AccountCircle(): PictureSource {
     return require('../assets/images/AccountCircle.svg');
@@ -247,6 +246,12 @@ export const imageConstants = {
   },
   get CloseWhite24(): PictureSource {
     return require('../assets/images/CloseWhite24.svg');
+  },
+  get Flashlight(): PictureSource {
+    return require('../assets/images/flashlight.svg');
+  },
+  get FlashlightOutline(): PictureSource {
+    return require('../assets/images/flashlight-outline.svg');
   },
   get PerklineSVG(): PictureSource {
     return require('../assets/images/PerklineSVG.svg');

@@ -1,14 +1,38 @@
-import { View } from 'react-native';
-import { imageConstants } from '../core/imageConstants';
+import { useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
 import { appConstants } from '../core/appConstants';
-import { Picture } from './widgets/Picture';
-import { Text } from './widgets/Text';
+import { TrackError } from '../core/trackError';
+import { geocoder } from '../platform/geocoder';
+import { askForNotifications } from '../platform/notifications';
+import { hideSplash } from '../platform/splash';
+import { ErrorScreen } from './ErrorScreen';
+import { loadFonts } from './fonts';
+import { Navigator } from './Navigator';
+import { type Start, startUp } from './startUp';
+import { store } from './store';
+
+geocoder.init(appConstants.GoogleKey());
+loadFonts().catch(TrackError);
 
 export function App() {
   return (
-    <View>
-      <Picture source={imageConstants.HalwenLogoSVG2} width={166} height={22} />
-      <Text>{appConstants.SignIn}</Text>
-    </View>
+    <ErrorScreen>
+      <Provider store={store}>
+        <Started />
+      </Provider>
+    </ErrorScreen>
   );
+}
+
+/** Stays empty until it is known which screen comes first. */
+function Started() {
+  const [start, setStart] = useState<Start>();
+
+  useEffect(() => {
+    hideSplash();
+    startUp().then(setStart);
+    askForNotifications().catch(TrackError);
+  }, []);
+
+  return start ? <Navigator {...start} /> : null;
 }

@@ -1,0 +1,36 @@
+import { cors } from 'hono/cors';
+import { account } from './account';
+import { auth } from './auth';
+import { BackEnd } from './backEnd';
+import { bills } from './bills';
+import { cart } from './cart';
+import { catalogue } from './catalogue';
+import { content } from './content';
+import { controls } from './controls';
+import { location } from './location';
+import { orders } from './orders';
+import { outside } from './outside';
+import { pages } from './pages';
+import { pharmacy } from './pharmacy';
+import { registration } from './registration';
+import { seedCustomers } from './seeds/customers';
+
+const features = [registration, account, content, catalogue, cart, location, pharmacy, orders, bills];
+
+/** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */
+export function createBackEnd() {
+  const backEnd = new BackEnd();
+  backEnd.onStart(() => {
+    backEnd.customers = seedCustomers();
+  });
+  // The development server serves the app from an origin of its own.
+  backEnd.routes.use(
+    cors({
+      origin: (origin) => origin,
+      credentials: true,
+      allowHeaders: ['authorization', 'content-type', 'appversion', 'source', 'apptype'],
+    }),
+  );
+  for (const register of [controls, outside, auth, ...features, pages]) register(backEnd);
+  return backEnd.routes;
+}

@@ -1,0 +1,174 @@
+import { appBase, type BackEnd, type CartLine, type Customer, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
+import { isSoldOut, pictureOf, priceOf } from './catalogue';
+import { inCents, randText } from './money';
+import { type Product, productOf, promotions } from './seeds/products';
+
+type Line = { product: Product; quantity: number };
+
+const known = (lines: CartLine[] | null): Line[] =>
+  (lines ?? []).flatMap(([code, quantity]) => {
+    const product = productOf(code);
+    return product ? { product, quantity } : [];
+  });
+
+/** The lines that a change names, with a whole quantity each; it may come as a text. */
+function linesIn(products: unknown): CartLine[] {
+  if (!Array.isArray(products)) throw new Refusal(400, 'ValidationError', 'The cart has no list of products');
+  return products.map((line): CartLine => {
+    const [sku, quantity] = isRecord(line) ? [textOf(line.sku), Number(textOf(line.quantity) || Number.NaN)] : ['', 0];
+    if (!sku || !Number.isInteger(quantity) || quantity < 0) {
+      throw new Refusal(400, 'ValidationError', `"${sku}": a line needs a product code and a whole quantity`);
+    }
+    return [sku, quantity];
+  });
+}
+
+const mostOf = (product: Product) => (isSoldOut(product) ? 0 : (product.atMost ?? Number.POSITIVE_INFINITY));
+
+/** The answer that a product with this beginning brings; codes 00 and 02 stand for too little stock instead. */
+const plannedCode = (lines: CartLine[], beginning: string) =>
+  lines
+    .map(([code]) => (code.startsWith(beginning) && code.length === 6 ? code.slice(4) : ''))
+    .find((code) => code && code !== '00' && code !== '02');
+
+const vouchers: Record<string, { off: number; message?: string } | undefined> = {
+  SAVE10: { off: 10, message: 'Voucher applied' },
+  SILENT: { off: 10 },
+  OLD: { off: 0, message: 'This voucher has expired' },
+};
+
+/** The two carts of a customer: one to be delivered or collected, one with medicine for a pharmacy. */
+export function cart(backEnd: BackEnd) {
+  const { routes } = backEnd;
+  /** The voucher in each customer's shopping cart. */
+  const applied = new Map<string, string>();
+  backEnd.onStart(() => applied.clear());
+
+  function shoppingCart(customer: Customer) {
+    const lines = known(customer.cart);
+    const cartID = `${customer.id}-shopping`;
+    if (!lines.length) return { cartID };
+    const off = vouchers[applied.get(customer.id) ?? '']?.off ?? 0;
+    const savingOn = ({ product, quantity }: Line) => inCents((product.price - priceOf(product)) * quantity);
+    const goods = lines.reduce((sum, { product, quantity }) => sum + priceOf(product) * quantity, 0);
+    const total = inCents(Math.max(0, goods - off));
+    // A cart that still has to be priced, as after an addition in the web shop.
+    const isUnpriced =
+      lines.some(({ product }) => product.code === '100007') && backEnd.isFirst(`unpriced ${customer.id}`);
+    return {
+      cartID,
+      products: lines.map((line) => {
+        const { product, quantity } = line;
+        const saving = savingOn(line);
+        return {
+          sku: product.code,
+          quantity,
+          title: product.name,
+          brandName: product.brand,
+          basePrice: `R${product.price.toFixed(2)}`,
+          totalPrice: (priceOf(product) * quantity).toFixed(2),
+          ...(saving > 0 && {
+            promotionalDiscount: saving.toFixed(2),
+            appliedPromoDescription: promotions[product.promotion ?? '']?.description,
+          }),
+        };
+      }),
+      ...(!isUnpriced && { totalPrice: total.toFixed(2) }),
+      totalTax: ((total * 15) / 115).toFixed(2),
+      orderDiscount: '0.00',
+      staffDiscount: '0.00',
+      totalPromotionalDiscount: lines.reduce((sum, line) => sum + savingOn(line), 0).toFixed(2),
+      voucherTotal: off ? off.toFixed(2) : '0.0',
+      perklinePoints: Math.floor(total / 5),
+    };
+  }
+
+  /** Takes in the code of a change and gives what the answer says about it; "SILENT" comes and goes without a word. */
+  function takeVoucher(customer: Customer, code: string): { voucherMsg?: string } {
+    const wasSilent = applied.get(customer.id) === 'SILENT';
+    const voucher = vouchers[code];
+    if (voucher?.off) applied.set(customer.id, code);
+    else applied.delete(customer.id);
+    if (code) return { voucherMsg: voucher ? voucher.message : 'This voucher code is not valid' };
+    return wasSilent ? {} : { voucherMsg: '' };
+  }
+
+  routes.post(`${appBase}/pwaExistingCart`, (context) => {
+    const customer = backEnd.callerOf(context);
+    if (!customer?.cart) return context.json({});
+    const voucherMsg = vouchers[applied.get(customer.id) ?? '']?.message;
+    return context.json({ cart: { ...shoppingCart(customer), voucherMsg } });
+  });
+
+  routes.post(`${appBase}/pwaCart`, (context) => {
+    const customer = backEnd.customerOf(context);
+    const wanted = fieldsOf(context).cart;
+    if (!isRecord(wanted)) throw new Refusal(400, 'ValidationError', 'The cart is missing');
+
+    const named = linesIn(wanted.products).filter(([code]) => code !== 'NAN');
+    const lines = known(named);
+    const refused = plannedCode(named, '9100');
+    if (refused) return context.json({ status: { code: `${Number(refused)}` } });
+    if (lines.length < named.length || lines.some(({ product }) => product.nappiCode)) {
+      return context.json({ status: { code: '1' } });
+    }
+
+    const short = lines.filter(({ product, quantity }) => quantity > mostOf(product));
+    customer.cart = lines
+      .map(({ product, quantity }): CartLine => [product.code, Math.min(quantity, mostOf(product))])
+      .filter(([, quantity]) => quantity > 0);
+    const [voucher] = Array.isArray(wanted.vouchers) ? wanted.vouchers : [];
+    const { voucherMsg } = takeVoucher(customer, textOf(voucher));
+    const modifiedProducts = short.map(({ product }) => ({ sku: product.code, quantityAdded: mostOf(product) }));
+    return context.json({
+      cart: { ...shoppingCart(customer), voucherMsg, ...(short.length && { modifiedProducts }) },
+      status: { code: short.length ? '2' : '0' },
+    });
+  });
+
+  function medicationCart(customer: Customer) {
+    const lines = known(customer.medicationCart);
+    const cartID = `${customer.id}-medication`;
+    if (!lines.length) return { cartID };
+    return {
+      cartID,
+      products: lines.map(({ product, quantity }, entryNumber) => ({
+        sku: product.code,
+        quantity,
+        entryNumber,
+        nappiCode: product.nappiCode,
+        imageURL: pictureOf(product),
+        description: product.brand,
+        title: product.name,
+        basePrice: `R${priceOf(product).toFixed(2)}`,
+        totalPrice: randText(priceOf(product) * quantity),
+      })),
+      totalPrice: randText(lines.reduce((sum, { product, quantity }) => sum + priceOf(product) * quantity, 0)),
+    };
+  }
+
+  routes.get(`${appBase}/pwaCart/getOtcCart`, (context) => {
+    const customer = backEnd.callerOf(context);
+    if (!customer?.medicationCart?.length) return context.json({ result: { code: '02' } });
+    return context.json({ result: { code: '0' }, ...medicationCart(customer) });
+  });
+
+  routes.post(`${appBase}/pwaCart/otcCart`, (context) => {
+    const customer = backEnd.customerOf(context);
+    const named = linesIn(fieldsOf(context).products);
+    const changes = known(named);
+    const refused = plannedCode(named, '9400');
+    if (refused) return context.json({ result: { code: refused } });
+    const isWrong = ({ product, quantity }: Line) => !product.nappiCode || (quantity > 0 && isSoldOut(product));
+    if (changes.length < named.length || changes.some(isWrong)) return context.json({ result: { code: '01' } });
+
+    const lines = new Map(customer.medicationCart);
+    for (const { product, quantity } of changes) {
+      if (quantity) lines.set(product.code, Math.min(quantity, mostOf(product)));
+      else lines.delete(product.code);
+    }
+    customer.medicationCart = [...lines];
+    const isLess = changes.some(({ product, quantity }) => quantity > mostOf(product));
+    return context.json({ result: { code: isLess ? '02' : '0' }, ...medicationCart(customer) });
+  });
+}

@@ -1,0 +1,42 @@
+import { contentPages } from './content';
+import { mediaPicture } from './medias/medias';
+import { productOf } from './seeds/products';
+import { startBackEnd } from './testClient';
+
+const app = '/rest/v2/halwen/halwenapp';
+
+/** Every text of a page with the names that lead to it, as in "components.0.media.url". */
+function textsOf(value: unknown, name = ''): [name: string, text: string][] {
+  if (typeof value === 'string') return [[name, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, entry]) => textsOf(entry, name ? `${name}.${key}` : key));
+}
+
+/** Where the app can go from a page. */
+const targets = [
+  /^(\/[a-z0-9-]+)+\/c\/(OH\d+|[0-9A-Z]{8})(\?(clppage=sc|q=[\w%:+-]+(&text=)?))?$/,
+  /^\/all-brands$/,
+  /^\/clubs\/(baby|seniors)-club$/,
+  /^http:\/\/[^/]+\/pages\/(help|terms)$/,
+];
+
+test('every picture of every page can be drawn, every link leads somewhere, every product exists', async () => {
+  const { send, deviceToken } = startBackEnd();
+  const token = await deviceToken();
+  const ask = async (path: string) => (await send('GET', path, undefined, { token })).body;
+  const faults: string[] = [];
+
+  for (const path of [...contentPages.keys()].map((code) => `${app}/cms/page/${code}`)) {
+    const page = await ask(path);
+    for (const [name, text] of textsOf(page)) {
+      const isBroken =
+        (name.endsWith('.url') && !mediaPicture(text)) ||
+        (/^\d+(,\d+)*$/.test(text) && name.endsWith('.description') && !text.split(',').every(productOf)) ||
+        (name.endsWith('.linkUrl') &&
+          !targets.some((target) => target.test(text)) &&
+          !(await ask(text.startsWith('/cms') ? app + text : text)).components);
+      if (isBroken) faults.push(`${path} ${name} ${text}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,63 @@
+import { type BackEnd, Refusal } from './backEnd';
+import { mediaPicture } from './medias/medias';
+
+const help = 'Help centre';
+
+/** The web pages that the app opens in its own frame. */
+const webPages: Record<string, [heading: string, text: string]> = {
+  '/pages/help': [help, 'Find answers about orders, deliveries, returns and your Perkline card.'],
+  '/halwen/en/help': [help, 'Find answers about your order, its delivery and returns.'],
+  '/help': [help, 'Find answers about orders, deliveries, returns and your Perkline card.'],
+  '/pages/terms': ['Terms and conditions', 'These terms apply to every purchase at Halwen, in store and online.'],
+  '/pages/pharmacy-terms': ['Pharmacy terms and conditions', 'These terms apply to prescriptions and medicine orders.'],
+  '/pages/storage-policy': [
+    'Data storage policy',
+    'What we keep about you, for how long, and how you can have it deleted.',
+  ],
+  '/pages/preference-centre': ['Preference centre', 'Choose which messages you would like to receive from us.'],
+  '/pages/supported-meters': ['Supported meters', 'You can buy electricity, water and gas for these prepaid meters.'],
+  '/virtual-doctor': ['Virtual doctor', 'Talk to a doctor from home.'],
+  '/pages/booking': ['Clinic bookings', 'Choose a clinic and a time that suits you.'],
+  '/pages/reminders': ['Repeat prescriptions', 'We remind you when your next repeat is due.'],
+  '/pages/solutions': ['Help and support', 'Find answers about your prescriptions and medicine.'],
+};
+
+const page = (heading: string, text: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${heading}</title>
+<style>body { margin: 24px 16px; font: 16px/1.5 sans-serif; color: #003365 } h1 { font-size: 24px }</style>
+<h1>${heading}</h1>
+<p>${text}</p>
+</html>`;
+
+/** Web pages, pictures, and the answer to everything that no feature knows. To be registered last. */
+export function pages({ routes }: BackEnd) {
+  for (const [path, [heading, text]] of Object.entries(webPages)) {
+    routes.get(path, (context) => context.html(page(heading, text)));
+  }
+  // The web shop, which the app never shows: it only watches a payment arrive here.
+  routes.get('/halwen/en/*', (context) => context.html(page('Halwen', 'You can go back to the app.')));
+
+  routes.get('/medias/*', (context) => {
+    const picture = mediaPicture(context.req.url);
+    if (!picture) return context.text('There is no such picture', 404);
+    return context.body(picture, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' });
+  });
+
+  for (const service of [
+    'rest',
+    'authorizationserver',
+    'payment',
+    'eBucksService',
+    'maps',
+    '1',
+    'outside',
+    'control',
+  ]) {
+    routes.all(`/${service}/*`, () => {
+      throw new Refusal(404, 'UnknownIdentifierError', 'There is no such address');
+    });
+  }
+}

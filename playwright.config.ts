@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test';
+
+// Run it by `npm run journey`, which builds the page and finds the browser.
+export default defineConfig({
+  testDir: 'test/journeys',
+  fullyParallel: true,
+  workers: 4,
+  forbidOnly: !!process.env.CI,
+  use: {
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
+    geolocation: { latitude: -33.9806, longitude: 18.4655 }, // Claremont, Cape Town
+    locale: 'en-ZA',
+    timezoneId: 'Africa/Johannesburg',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+  },
+});

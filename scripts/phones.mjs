@@ -1,0 +1,79 @@
+// Proves the phones' builds as far as a machine without their toolchains can: the bundles of both, and the generated
+// native projects with what they ask of the phone.
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installPackages, run } from './setUp.mjs';
+
+await installPackages();
+const folder = mkdtempSync(join(tmpdir(), 'halwen-phones-'));
+process.on('exit', () => rmSync(folder, { recursive: true }));
+
+const { linkDomain } = JSON.parse(readFileSync(process.env.HALWEN_SETTINGS, 'utf8'));
+const androidPermission = (name) => `<uses-permission android:name="android.permission.${name}"/>`;
+const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
+
+/** What must stand in the native projects, and what must not: a permission too many scares people off. */
+const nativeFiles = {
+  'android/app/src/main/AndroidManifest.xml': {
+    has: [
+      ...['CAMERA', 'ACCESS_FINE_LOCATION', 'USE_BIOMETRIC'].map(androidPermission),
+      '<data android:scheme="halwenapp"/>',
+      `<data android:scheme="https" android:host="${linkDomain}"/>`,
+      `<data android:scheme="https" android:host="*.${linkDomain}"/>`,
+      `<data android:scheme="http" android:host="${linkDomain}"/>`,
+    ],
+    lacks: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'ACTIVITY_RECOGNITION'].map(androidPermission),
+  },
+  'ios/Halwen/Info.plist': {
+    has: [
+      iosText('NSCameraUsageDescription', 'Halwen scans barcodes with the camera.'),
+      iosText('NSPhotoLibraryUsageDescription', 'Halwen sends photos of your prescriptions.'),
+      iosText('NSLocationWhenInUseUsageDescription', 'Halwen finds the stores near you.'),
+      iosText('NSFaceIDUsageDescription', 'Halwen signs you in with Face ID.'),
+      '<string>halwenapp</string>',
+    ],
+    lacks: ['NSMicrophoneUsageDescription', 'NSLocationAlwaysUsageDescription', 'NSMotionUsageDescription'],
+  },
+  'ios/Halwen/Halwen.entitlements': {
+    has: [`<string>applinks:${linkDomain}</string>`, `<string>applinks:*.${linkDomain}</string>`],
+    lacks: [],
+  },
+};
+
+async function bundle(platform) {
+  const { code, output } = await run(['expo', 'export', '--platform', platform, '--output-dir', join(folder, platform)]);
+  return code ? [output] : [];
+}
+
+/** Generated in a copy, since the generator writes into the project that it stands in. */
+async function nativeProjects() {
+  const project = join(folder, 'project');
+  for (const file of ['app.config.js', 'package.json', 'index.ts', 'settings', 'src/assets/images']) {
+    cpSync(file, join(project, file), { recursive: true });
+  }
+  symlinkSync(join(process.cwd(), 'node_modules'), join(project, 'node_modules'));
+  const { code, output } = await run(['expo', 'prebuild', '--no-install', project]);
+  if (code) return [output];
+  return Object.entries(nativeFiles).flatMap(([file, { has, lacks }]) => {
+    const text = readFileSync(join(project, file), 'utf8').replace(/>\s+</g, '><');
+    return [
+      ...has.filter((part) => !text.includes(part)).map((part) => `${file} lacks ${part}`),
+      ...lacks.filter((part) => text.includes(part)).map((part) => `${file} has ${part}`),
+    ];
+  });
+}
+
+const proofs = {
+  'Android bundle': bundle('android'),
+  'iOS bundle': bundle('ios'),
+  'Native projects': nativeProjects(),
+};
+let failed = 0;
+for (const [name, proof] of Object.entries(proofs)) {
+  const faults = await proof;
+  if (faults.length) failed++;
+  console.log(`${faults.length ? '✗' : '✓'} ${name}`, ...faults.map((fault) => `\n${fault}`));
+}
+console.log(`\nphones: ${Object.keys(proofs).length - failed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

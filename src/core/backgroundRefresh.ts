@@ -1,0 +1,76 @@
+import { fetchPatient, fetchScripts, type PatientScripts } from '../features/pharmacy/patientRecords';
+import { getModel, getSystemName, getSystemVersion, getVersion } from '../platform/device';
+import { apiConstants } from './apiConstants';
+import { type CustomerDetails, refreshCustomer } from './customerProfile';
+import { dBConstants } from './dBConstants';
+import type { ServiceAnswer } from './serviceAnswer';
+import { postService } from './services';
+import { isSignedIn } from './signIn';
+import { TrackError } from './trackError';
+import { Utility } from './Utility';
+
+/** Fetches anew what has grown old of the customer's stored data. Nobody waits for it. */
+export async function updateDataItems(): Promise<void> {
+  Utility.clearSecureValues([dBConstants.TempAccessToken]);
+  checkTempData();
+  checkPharmacyProfile();
+  checkScriptsData();
+}
+
+/** The customer's profile; an empty record when the stored one is still fresh. */
+export async function checkTempData(): Promise<ServiceAnswer<CustomerDetails>> {
+  try {
+    if (!(await isSignedIn()) || (await Utility.getSecureValue(dBConstants.TempData))) return {};
+    return (await refreshCustomer()) ?? {};
+  } catch (error) {
+    TrackError(error);
+    return {};
+  }
+}
+
+/** The pharmacy's record of the customer. */
+export async function checkPharmacyProfile(): Promise<void> {
+  try {
+    if ((await isSignedIn()) && !(await Utility.getSecureJson(dBConstants.PharmacyProfile))) await fetchPatient();
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+/** The customer's prescriptions; an empty record when the stored ones are still fresh. */
+export async function checkScriptsData(): Promise<ServiceAnswer<PatientScripts> | null> {
+  try {
+    if (!(await isSignedIn())) return null;
+    return (await Utility.getSecureJson(dBConstants.ScriptsData)) ? {} : await fetchScripts();
+  } catch (error) {
+    TrackError(error);
+    return null;
+  }
+}
+
+type VersionAnswer = { result?: { code?: string } };
+
+/** Tells the back end, once for each installed version, which version runs on which phone. */
+export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | string | null> {
+  try {
+    if (!(await isSignedIn())) return null;
+    const reported = await Utility.getJsonValue<string>(dBConstants.AppVersion);
+    if (reported) return reported;
+    const email = await Utility.getSecureValue<string>(dBConstants.UserEmail);
+    if (!email) return null; // the profile is on its way; the next screen reports
+    const appVersion = await getVersion();
+    const osVersion = `osPlatform: ${await getSystemName()} deviceModel: ${await getModel()} deviceVersion: ${await getSystemVersion()}`;
+    const path = `${apiConstants.CustomerUrl}/${pathSegment(email)}/login/version`;
+    const answer = await postService.serviceCall<VersionAnswer>(path, { uid: email, osVersion, appVersion }, true);
+    if (answer.fetch_status !== 'Fail' && answer.result?.code) {
+      await Utility.setJsonValue(dBConstants.AppVersion, appVersion);
+    }
+    return answer;
+  } catch (error) {
+    TrackError(error);
+    return null;
+  }
+}
+
+/** One segment of a path. An ordinary e-mail address keeps its "@". */
+const pathSegment = (text: string) => encodeURIComponent(text).replaceAll('%40', '@');

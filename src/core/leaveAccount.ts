@@ -1,0 +1,59 @@
+import { CommonActions } from '@react-navigation/native';
+import { chat } from '../platform/chat';
+import { googleSignIn } from '../platform/googleSignIn';
+import { marketing } from '../platform/marketing';
+import { navigationRef } from '../shell/navigationRef';
+import { clearLogoutCache } from './cacheGroups';
+import { dBConstants } from './dBConstants';
+import { pageConstants } from './pageConstants';
+import { isSignedIn } from './signIn';
+import { TrackError } from './trackError';
+import { Utility } from './Utility';
+
+let leaving: Promise<void> | undefined;
+
+/**
+ * Ends the customer's sign-in: nothing of theirs stays on the phone but what the sign-in page shows of its last user.
+ * The sign-in page then says "Signed out". Calls during a run join it.
+ */
+export function leaveAccount(): Promise<void> {
+  leaving ??= leave()
+    .catch(TrackError)
+    .finally(() => {
+      leaving = undefined;
+    });
+  return leaving;
+}
+
+async function leave() {
+  await leaveGoogle();
+  chat.resetUser();
+  marketing.setContactKey('');
+  await clearLogoutCache();
+  await Utility.setValue(dBConstants.IsLoggedIn, false);
+  // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
+  const signInPage = { screen: pageConstants.LoginPage, params: { frompage: 'profilepage' } };
+  navigationRef.dispatch(
+    CommonActions.reset({ index: 0, routes: [{ name: pageConstants.AuthNavigator, params: signInPage }] }),
+  );
+}
+
+/** A Google service that fails must not keep the customer's data on the phone. */
+async function leaveGoogle() {
+  try {
+    if (!(await Utility.getJsonValue<boolean>(dBConstants.IsGoogleSignIn))) return;
+    await Utility.setJsonValue(dBConstants.IsGoogleSignIn, false);
+    await googleSignIn.signOut();
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+/** Signs the customer out unasked: the back end refused their token, or remote configuration orders it. */
+export async function forceLogout(): Promise<void> {
+  try {
+    if ((await isSignedIn()) && navigationRef.isReady()) await leaveAccount();
+  } catch (error) {
+    TrackError(error);
+  }
+}

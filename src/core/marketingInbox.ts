@@ -1,0 +1,42 @@
+import { marketing, type RawMessage } from '../platform/marketing';
+
+/** The messages last fetched, and whose they are. */
+let held: { contact: string; messages: Promise<RawMessage[]> } | undefined;
+
+/** Messages are kept for one contact only: the next customer never sees them. */
+function inbox() {
+  const contact = marketing.contactKey();
+  if (held?.contact !== contact) held = { contact, messages: marketing.messages() };
+  const { messages } = held;
+  messages.catch(() => {
+    if (held?.messages === messages) held = undefined; // the next look asks again
+  });
+  return messages;
+}
+
+/** The inbox of the marketing service. Every operation may fail. */
+export const marketingInbox = {
+  getInboxMessage: () => inbox(),
+
+  getMessageCount: async () => (await inbox()).length,
+
+  getUnReadMessages: async () => (await inbox()).filter((message) => !message.read),
+
+  getUnreadMessageCount: async () => (await marketingInbox.getUnReadMessages()).length,
+
+  /** Fetches the messages again. */
+  async refreshMessages() {
+    held = undefined;
+    await inbox();
+  },
+
+  async setMessageRead(id: string) {
+    await marketing.markRead(id);
+    for (const message of await inbox()) if (message.id === id) message.read = true;
+  },
+
+  async markAllMessagesRead() {
+    await marketing.markRead();
+    for (const message of await inbox()) message.read = true;
+  },
+};

@@ -1,0 +1,51 @@
+import { logEvent } from '../platform/analytics';
+import { apiConstants } from './apiConstants';
+import type { ProductFacts } from './eventListener';
+import { getService } from './services';
+import { TrackError } from './trackError';
+
+type ProductEvent = 'logAddToWishlist' | 'logAddToCart' | 'logRemoveFromCart' | 'logViewItem';
+
+const eventNames: Record<ProductEvent, string> = {
+  logAddToWishlist: 'add_to_wishlist',
+  logAddToCart: 'add_to_cart',
+  logRemoveFromCart: 'remove_from_cart',
+  logViewItem: 'view_item',
+};
+
+/** Logs a standard shopping event with the product's details, beside the screen that started it. */
+export async function getProductItem(productCode: string, event: ProductEvent) {
+  try {
+    const path = apiConstants.PDPUrl + encodeURIComponent(productCode);
+    const product = await getService.serviceCall<ProductFacts>(path, {}, true);
+    if (product.fetch_status === 'Fail' || !product.code) return;
+    const record = eventRecord(product);
+    logEvent(eventNames[event], record);
+    if (event === 'logViewItem') {
+      const { item_id, item_name, item_brand, item_category } = record.items[0];
+      logEvent('select_item', {
+        item_list_name: item_category,
+        item_list_id: product.categoryURL || unnamed,
+        items: [{ item_id, item_name, item_brand, item_category }],
+      });
+    }
+    return record;
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+const unnamed = 'Halwen';
+
+function eventRecord(product: ProductFacts) {
+  const price = Math.round(product.price?.value ?? 0);
+  const item = {
+    item_id: product.code || unnamed,
+    item_name: product.description || unnamed,
+    quantity: 1,
+    item_brand: product.brand || unnamed,
+    item_category: product.category ?? product.brand ?? unnamed,
+    price,
+  };
+  return { value: price, currency: 'ZAR', items: [item] };
+}

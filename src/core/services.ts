@@ -1,0 +1,181 @@
+import { getVersion } from '../platform/device';
+import { isConnected } from '../platform/network';
+import { startHttpMetric } from '../platform/performance';
+import { withTimeout } from '../platform/withTimeout';
+import { apiConstants, BASE_URL, HTTP_METHOD } from './apiConstants';
+import { appConstants } from './appConstants';
+import { dBConstants } from './dBConstants';
+import { errorConstants } from './errorConstants';
+import { forceLogout } from './leaveAccount';
+import { parseJson } from './parseJson';
+import { fetchFail, type ServiceAnswer } from './serviceAnswer';
+import { settings } from './settings';
+import { isSignedIn } from './signIn';
+import { TrackError } from './trackError';
+import { Utility } from './Utility';
+
+const patience = 180_000;
+
+/** The token that a request carries, and whether it is the one that the customer signed in with. */
+type Bearer = { token: string | null; isCustomers: boolean };
+
+type Face = {
+  method: keyof typeof HTTP_METHOD;
+  offline: string;
+  /** What the caller shows after a failure. */
+  failure: (error: unknown) => string;
+  /** Measured requests also name their address when they fail. */
+  isMeasured: boolean;
+};
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/**
+ * An address as outside services may see it. Queries carry card numbers, PINs and secrets, and a path below the
+ * customers' address may name a customer by e-mail.
+ */
+function reportable(address: string) {
+  const [path] = address.split(/[?#]/);
+  const [before, customer] = path.split(`${apiConstants.CustomerUrl}/`);
+  if (customer === undefined || /^current(\/|$)/.test(customer)) return path;
+  return `${before}${apiConstants.CustomerUrl}/${customer.replace(/^[^/]+/, '***')}`;
+}
+
+async function storedBearer(): Promise<Bearer> {
+  const own = await Utility.getSecureValue<string>(dBConstants.AccessToken);
+  if (own) return { token: own, isCustomers: true };
+  const device = await Utility.getSecureValue<string>(dBConstants.TempAccessToken);
+  if (device) return { token: device, isCustomers: false };
+  // Signed in without a token: the sign-in has run out. The back end refuses the request, and that ends it.
+  return { token: null, isCustomers: await isSignedIn() };
+}
+
+async function chooseBearer(body: object, bodyToken: boolean): Promise<Bearer> {
+  if (bodyToken && 'token' in body) return { token: String(body.token), isCustomers: false };
+  return storedBearer();
+}
+
+/** In the order in which the back end's log shows them. */
+const headersFor = async (accept: string, contentType: string, bearer?: Bearer) => ({
+  ...(bearer?.token && { Authorization: `bearer ${bearer.token}` }),
+  Accept: accept,
+  'Content-Type': `${contentType};charset=UTF-8`,
+  appversion: await getVersion(),
+  source: appConstants.Source,
+});
+
+const refusals = ['InvalidTokenError', 'ForbiddenError', 'AccessDeniedError'];
+
+function refusesToken(answer: unknown) {
+  if (typeof answer !== 'object' || answer === null) return false;
+  if (!('errors' in answer)) return 'error' in answer && answer.error === 'invalid_client';
+  return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
+}
+
+/** A refusal ends the sign-in only while the refused token is still the customer's: a late answer may be a former one's. */
+async function endRefusedSignIn(answer: unknown, sent: Bearer) {
+  if (!sent.isCustomers || !refusesToken(answer) || !(await isSignedIn())) return;
+  if ((await Utility.getSecureValue(dBConstants.AccessToken)) === sent.token) forceLogout();
+}
+
+function service(face: Face) {
+  const method = HTTP_METHOD[face.method];
+
+  async function serviceCall<T>(
+    path: string,
+    body: object,
+    credentials: boolean,
+    bodyToken = false,
+  ): Promise<ServiceAnswer<T>> {
+    let answeredBy = '';
+    try {
+      if (!(await isConnected())) return fetchFail(face.offline);
+      const bearer = credentials ? await chooseBearer(body, bodyToken) : undefined;
+      const accept = credentials && method !== 'GET' ? 'application/json, text/plain, */*' : 'application/json';
+      const headers = {
+        ...(await headersFor(accept, 'application/json', bearer)),
+        ...(!credentials && method === 'POST' && { apptype: settings.apptype }),
+      };
+      const answer = await withTimeout(patience, async (signal) => {
+        const metric = face.isMeasured ? startHttpMetric(reportable(BASE_URL + path), method) : undefined;
+        const response = await fetch(BASE_URL + path, {
+          method,
+          headers,
+          credentials: 'include',
+          signal,
+          ...(method !== 'GET' && { body: JSON.stringify(body) }),
+        });
+        metric?.stop(response.status, response.headers.get('Content-Type'));
+        if (face.isMeasured) answeredBy = reportable(response.url || BASE_URL + path);
+        return parseJson<(T & { fetch_status?: undefined }) | null>(await response.text());
+      });
+      if (bearer) await endRefusedSignIn(answer, bearer);
+      if (answer === null) throw new TypeError('The answer is empty'); // callers read its fields at once
+      return answer;
+    } catch (error) {
+      TrackError(error, answeredBy);
+      return fetchFail(face.failure(error));
+    }
+  }
+
+  return { serviceCall };
+}
+
+const tryAgain = () => errorConstants.TryAgain;
+
+/**
+ * The back end's services. Each takes a path of the endpoint table, the body, whether the request carries the sign-in,
+ * and whether that is the body's own `token`. None ever fails: it gives the answer, whatever its status, or the failure
+ * record.
+ */
+export const getService = service({
+  method: 'GET',
+  offline: errorConstants.ConnectionError,
+  failure: tryAgain,
+  isMeasured: true,
+});
+
+export const postService = service({
+  method: 'POST',
+  offline: errorConstants.ConnectionError,
+  failure: tryAgain,
+  isMeasured: true,
+});
+
+export const putService = service({
+  method: 'PUT',
+  offline: 'please check internet connection',
+  failure: messageOf,
+  isMeasured: false,
+});
+
+export const deleteService = service({
+  method: 'DELETE',
+  offline: 'Please check internet connection',
+  failure: messageOf,
+  isMeasured: false,
+});
+
+/** The token endpoint. Offline it gives the text to show in place of an answer; any other failure is the caller's. */
+export const loginService = {
+  async serviceCall<T>(
+    path: string,
+    form: Record<string, string | number | boolean>,
+    credentials: boolean,
+  ): Promise<T | string> {
+    if (!(await isConnected())) return errorConstants.ConnectionError;
+    try {
+      const bearer = credentials ? await storedBearer() : undefined;
+      const headers = await headersFor('application/json', 'application/x-www-form-urlencoded', bearer);
+      const fields = Object.entries(form).map((field) => field.map(encodeURIComponent).join('='));
+      return await withTimeout(patience, async (signal) => {
+        const request = { method: 'POST', headers, body: fields.join('&'), signal } as const;
+        const response = await fetch(BASE_URL + path, { ...request, credentials: 'include' });
+        return parseJson<T>(await response.text());
+      });
+    } catch (error) {
+      TrackError(error);
+      throw error;
+    }
+  },
+};

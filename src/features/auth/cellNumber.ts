@@ -1,0 +1,8 @@
+/**
+ * A cell number as its field shows it while it is typed: 082 555 0100. From nine characters on the text stays as typed,
+ * so that the last group gets four digits.
+ */
+export function groupCellNumber(text: string): string {
+  if (text.length > 8) return text;
+  return text.replace(/\s/g, '').replace(/(.{3})(?=.)/g, '$1 ');
+}

@@ -1,0 +1,67 @@
+import { settings } from '../../core/settings';
+import { TrackError } from '../../core/trackError';
+import { decryptAes, encryptAes } from '../../platform/hashing';
+
+/** Whose an identifier is (`FindProfile_Url`). What each code means, the screens decide. */
+export type FindProfileAnswer = {
+  code?: string;
+  firstName?: string;
+  lastName?: string;
+  idNumber?: string;
+  dateOfBirth?: string;
+  dob?: string;
+  /** With code "02": the customer's record, for `Decrypt`. */
+  message?: string;
+  /** Where a PIN went, as far as it may be shown. */
+  data?: { id?: string; mobile?: string };
+  result?: { code?: string };
+  errors?: { message?: string }[];
+};
+
+/** Whether a PIN was sent (`SendMdmOTPUrl`, `ResetPassword_Url`). */
+export type OtpSendAnswer = {
+  code?: string;
+  data?: { id?: string; mobile?: string };
+  /** The number's last digits, from `ResetPassword_Url`. */
+  mobileNo?: string;
+  errors?: { message?: string }[];
+  error_description?: string;
+  message?: string;
+};
+
+/** A customer whom the loyalty system knows, but who has no online account. */
+export type MdmProfile = {
+  phone?: string;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  /** The card number. */
+  perkline?: string;
+  saId?: string;
+};
+
+/** The record in a lookup's `message`; an empty one when it cannot be read. */
+export async function Decrypt(message = ''): Promise<MdmProfile> {
+  try {
+    return JSON.parse(decryptAes(message, settings.cipherKey, settings.cipherVector));
+  } catch {
+    TrackError(new Error('A customer record could not be read')); // the cause may quote the record
+    return {};
+  }
+}
+
+/** The inverse of `Decrypt`; an empty text when it fails. */
+export async function Encrypt(text: string): Promise<string> {
+  try {
+    return encryptAes(text, settings.cipherKey, settings.cipherVector);
+  } catch (error) {
+    TrackError(error);
+    return '';
+  }
+}
+
+/** A number as the loyalty system writes it, "+27 (0)82 555 0100", becomes "0825550100". */
+export async function PhoneNoFomat(phone = ''): Promise<string> {
+  const national = phone.startsWith('+27') && phone.includes('(') ? phone.slice(3) : phone;
+  return national.replace(/[{}()\s]/g, '');
+}

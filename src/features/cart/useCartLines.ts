@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../shell/store';
+import { getExistingCart, getOTCCart } from './cartLookups';
+
+type CartLine = { sku: string; quantity: number };
+type CartLines = { shopping: CartLine[]; medication: CartLine[] };
+
+let reading: Promise<CartLines> | undefined;
+
+/** Reads both carts once for all the blocks of a screen that ask at the same moment. */
+function readCartLines() {
+  reading ??= Promise.all([getExistingCart(), getOTCCart()])
+    .then(([shopping, medication]) => ({
+      shopping: ('cart' in shopping && shopping.cart?.products) || [],
+      medication: ('products' in medication && medication.products) || [],
+    }))
+    .finally(() => {
+      reading = undefined;
+    });
+  return reading;
+}
+
+/** How many units of a product its cart holds; read again at each focus of the screen and at each change of a cart. */
+export function useCartLines() {
+  const [lines, setLines] = useState<CartLines>({ shopping: [], medication: [] });
+  const change = useSelector((state: AppState) => state.cartItem);
+
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the signal carries no data, only the news of a change
+    useCallback(() => {
+      let isCurrent = true;
+      readCartLines().then((read) => isCurrent && setLines(read));
+      return () => {
+        isCurrent = false;
+      };
+    }, [change]),
+  );
+
+  return (code: string | undefined, isMedication: boolean | undefined) =>
+    lines[isMedication ? 'medication' : 'shopping'].find((line) => line.sku === code)?.quantity ?? 0;
+}

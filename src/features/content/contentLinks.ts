@@ -1,0 +1,30 @@
+import { appConstants } from '../../core/appConstants';
+import { pageConstants } from '../../core/pageConstants';
+
+const { AmpSource, CountInitial, QuestionQ, SlashC } = appConstants;
+
+/** Turns the link of a content page into the query that the product listing sends to the back end. */
+export function LinkGenerate(link?: string | null): string {
+  let query = link ?? '';
+  if (query && !query.includes(CountInitial)) query += (query.includes(QuestionQ) ? '' : QuestionQ) + CountInitial;
+
+  const category = query.indexOf(SlashC);
+  if (category >= 0) query = query.slice(category + SlashC.length);
+  else if (query.startsWith('/')) query = query.slice(1);
+  return query + AmpSource;
+}
+
+/** What a link's text may hold, and the screen that it then opens. A widget names those that it follows, in order. */
+const destinations = {
+  'all-brands': pageConstants.BrandAtoZLandingPage,
+  'baby-club': pageConstants.Clubpage,
+  clp: pageConstants.CategoryLandingPage,
+} as const;
+
+type Mark = keyof typeof destinations;
+
+/** The screen that a content link opens: the first of the given marks that the link holds decides, else the listing. */
+export function linkDestination<M extends Mark>(link: string | undefined, marks: readonly M[]) {
+  const mark = marks.find((text) => link?.includes(text));
+  return mark ? destinations[mark] : pageConstants.CategoryListingPage;
+}

@@ -1,0 +1,40 @@
+import { isFound, type LoyaltyDetails, refreshCustomer } from '../../core/customerProfile';
+import { dBConstants } from '../../core/dBConstants';
+import { cacheExpire } from '../../core/remoteConfig';
+import { isSignedIn } from '../../core/signIn';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+
+type Statement = LoyaltyDetails | null;
+
+let running: { token: unknown; statement: Promise<Statement> } | undefined;
+
+/**
+ * The member's loyalty statement: the stored one while it is fresh, else the back end's, else the stored one however
+ * old. Null when there is none. Blocks of one screen that ask at the same moment share one load.
+ */
+export async function PerklineDetails(): Promise<Statement> {
+  try {
+    if (!(await isSignedIn())) return null;
+    const token = await Utility.getSecureValue(dBConstants.AccessToken);
+    if (running?.token !== token) running = { token, statement: load() };
+    const { statement } = running;
+    return await statement.finally(() => {
+      if (running?.statement === statement) running = undefined;
+    });
+  } catch (error) {
+    TrackError(error);
+    return null;
+  }
+}
+
+async function load(): Promise<Statement> {
+  const isFresh = await Utility.getSecureValue(dBConstants.LoyaltyDtls);
+  const kept = await Utility.getSecureJson<LoyaltyDetails>(dBConstants.LoyaltyDetails);
+  if (isFresh && kept) return kept;
+  const customer = await refreshCustomer();
+  if (!customer) return null;
+  if (!isFound(customer) || !customer.loyaltyDetails) return kept;
+  Utility.setSecureValue(dBConstants.LoyaltyDtls, customer.emailAddress, cacheExpire(dBConstants.AccountTime));
+  return customer.loyaltyDetails;
+}

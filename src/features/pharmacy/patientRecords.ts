@@ -1,0 +1,161 @@
+import { apiConstants } from '../../core/apiConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { cacheExpire } from '../../core/remoteConfig';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { getService } from '../../core/services';
+import { isSignedIn, sameSignIn } from '../../core/signIn';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+
+export type MedicalAidRecord = {
+  code: string | number;
+  name: string;
+  number: string;
+  /** 0 when there is none. */
+  dependantCode: string | number;
+  /** Photos of the card as Base64: first side, second side. */
+  scriptImage?: (string | null)[];
+};
+
+export type PatientDetails = {
+  title?: string;
+  firstName?: string;
+  lastName?: string;
+  /** "M" or "F". */
+  gender?: string;
+  dateOfBirth?: string;
+  idNumber?: string;
+  contactNumber?: string;
+  physicalAddress?: { line1?: string; line2?: string; suburb?: string; postalCode?: string };
+  medicalAid?: MedicalAidRecord;
+  /** The preferred pharmacy's store code, with what is shown of it. */
+  preferredPharmacy?: string;
+  storeId?: string;
+  storeName?: string;
+  storeAddress?: string;
+  storeContactNumber?: string;
+  allergies?: string;
+  /** Registered for the pharmacy's online medicine service. */
+  myMedicinePatient?: boolean;
+  perklineId?: string;
+  /** On a dependant: the main member's `ostrandId`, and what the dependant is to them. */
+  linkedOstrandId?: string;
+  relationship?: string;
+};
+
+export type PatientMember = {
+  /** `ostrandId` names the person in the customer-master system. */
+  patientIdentifier?: { ostrandId?: string; hybrisId?: string };
+  patientDetails?: PatientDetails;
+  /** False until the pharmacy has checked the person's profile. */
+  validated?: boolean;
+  result?: { code?: string; message?: string };
+};
+
+/**
+ * The customer as a patient: code "0" is a registered one, "10" is not registered, "14" means later; any other brings a
+ * `message`. `patient` is there only for a registered one.
+ */
+export type PatientProfile = {
+  result?: { code?: string; message?: string };
+  patient?: PatientMember;
+  dependants?: PatientMember[];
+  errors?: { message?: string }[];
+};
+
+/** One medicine of a prescription. */
+export type ScriptLine = {
+  itemId: number;
+  name: string;
+  quantity?: number;
+  /** Repeats already dispensed, of how many. */
+  repeatNumber?: number;
+  repeatTotal?: number;
+  nextRepeatDate?: string;
+  /** "N" when the line is not on the managed repeat service. */
+  RPSFlag?: string;
+  /** Not yet due. */
+  blockRepeatScript?: boolean;
+  schedule?: number;
+  scriptLineNo?: number;
+};
+
+export type CurrentScript = {
+  prescriptionDetails?: { scriptNo?: string | number; scriptType?: string; doctorDetails?: { name?: string } };
+  scriptLines?: ScriptLine[];
+  pharmacy?: { storeId?: string };
+};
+
+/** One person's prescriptions; code "42" when there are some. */
+export type MemberScripts = {
+  result?: { code?: string };
+  patient?: PatientMember;
+  scriptCurrent?: CurrentScript[];
+};
+
+/** `patient` is missing when the customer is no patient. */
+export type PatientScripts = { patient?: MemberScripts | null; dependants?: MemberScripts[] };
+
+const freshFor = () => cacheExpire(dBConstants.PharmacyTime);
+
+/**
+ * Asks for the patient record and keeps a good one. Gives null when its customer left meanwhile. The writes start
+ * together: see `sameSignIn`.
+ */
+export async function fetchPatient(): Promise<ServiceAnswer<PatientProfile> | null> {
+  const isSame = await sameSignIn();
+  const answer = await getService.serviceCall<PatientProfile>(apiConstants.GetPharmacyProfileAPI, {}, true);
+  if (!(await isSame())) return null;
+  if (answer.fetch_status !== 'Fail' && answer.result?.code === '0') {
+    await Promise.all([
+      Utility.setSecureJson(dBConstants.GetPharmacyProfileUrl, answer),
+      Utility.setSecureValue(dBConstants.OstrandId, answer.patient?.patientIdentifier?.ostrandId),
+      Utility.setSecureJson(dBConstants.PharmacyProfile, true, freshFor()),
+    ]);
+  }
+  return answer;
+}
+
+/** Asks for the prescriptions and keeps a patient's. Gives null when their customer left meanwhile. */
+export async function fetchScripts(): Promise<ServiceAnswer<PatientScripts> | null> {
+  const isSame = await sameSignIn();
+  const answer = await getService.serviceCall<PatientScripts>(apiConstants.ScriptsFetch, {}, true);
+  if (!(await isSame())) return null;
+  if (answer.fetch_status !== 'Fail' && 'patient' in answer) {
+    await Promise.all([
+      Utility.setSecureJson(dBConstants.GetScriptsUrl, answer),
+      Utility.setSecureJson(dBConstants.ScriptsData, true, freshFor()),
+    ]);
+  }
+  return answer;
+}
+
+/** The customer's patient record: the kept one, however old, else the back end's. Null when nobody is signed in. */
+export async function getPharmacyProfile(): Promise<ServiceAnswer<PatientProfile> | null> {
+  try {
+    if (!(await isSignedIn())) return null;
+    const kept = await Utility.getSecureJson<PatientProfile & { fetch_status?: undefined }>(
+      dBConstants.GetPharmacyProfileUrl,
+    );
+    if (!kept?.patient) return await fetchPatient();
+    // The id may have been cleared with the account's data; forms tell a registered patient by it.
+    const id = kept.patient.patientIdentifier?.ostrandId;
+    if (id) Utility.setSecureValue(dBConstants.OstrandId, id);
+    return kept;
+  } catch (error) {
+    TrackError(error);
+    return null;
+  }
+}
+
+/** The customer's prescriptions, likewise. */
+export async function getScripts(): Promise<ServiceAnswer<PatientScripts> | null> {
+  try {
+    if (!(await isSignedIn())) return null;
+    const kept = await Utility.getSecureJson<PatientScripts & { fetch_status?: undefined }>(dBConstants.GetScriptsUrl);
+    return kept?.patient ? kept : await fetchScripts();
+  } catch (error) {
+    TrackError(error);
+    return null;
+  }
+}

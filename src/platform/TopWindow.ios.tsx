@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { TopWindowProps } from './TopWindow';
+
+/**
+ * An iPhone shows one modal of a screen at a time and silently drops the second, such as a loader over an open sheet.
+ * Overlays of the app's window have no such limit.
+ */
+export function TopWindow({ label, onBack, children }: TopWindowProps) {
+  return (
+    <FullWindowOverlay>
+      <View role="dialog" aria-label={label} aria-modal onAccessibilityEscape={onBack} style={{ flex: 1 }}>
+        {children}
+      </View>
+    </FullWindowOverlay>
+  );
+}

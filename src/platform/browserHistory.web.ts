@@ -1,0 +1,74 @@
+import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
+
+type AnyState = NavigationState | PartialState<NavigationState> | undefined;
+
+const focused = (state: NonNullable<AnyState>) => state.routes[state.index ?? state.routes.length - 1];
+
+/** How often the app can go back from here, one screen or one open drawer at a time. */
+function stepsBack(state: AnyState): number {
+  if (!state) return 0;
+  const steps = state.type === 'stack' ? state.routes.length : (state.history?.length ?? 1);
+  return steps - 1 + stepsBack(focused(state).state);
+}
+
+/** Which screen shows: the keys of the routes that lead to it. */
+const whereabouts = (state: AnyState): string =>
+  state ? `${focused(state).key}/${whereabouts(focused(state).state)}` : '';
+
+/**
+ * Makes the browser's Back the app's own way back, and Forward its undoing. The address stays as it is: the browser has
+ * an entry for each step that the app can go back, numbered by its `place`, and nothing else. So when the app drops
+ * screens, as it does when somebody signs out, no press brings them back.
+ */
+export function followBrowserHistory(navigation: NavigationContainerRef<ReactNavigation.RootParamList>) {
+  const { history } = window;
+  let place = -1;
+  let isTravelling = false;
+  /** What Back left, with the screen it led to. */
+  let left: { state: NavigationState; to: string }[] = [];
+
+  const settle = () => {
+    if (isTravelling) return; // the browser moves a little later than it is told to
+    const steps = stepsBack(navigation.getRootState());
+    place = history.state?.place ?? place + 1; // an entry without a number came from a new address
+    history.replaceState({ place }, '');
+    if (steps < place) {
+      isTravelling = true;
+      history.go(steps - place);
+    } else if (steps > place) {
+      left = [];
+      while (place < steps) history.pushState({ place: ++place }, '');
+    }
+  };
+
+  const goBack = () => {
+    const state = navigation.getRootState();
+    navigation.goBack();
+    if (state) left.push({ state, to: whereabouts(navigation.getRootState()) });
+  };
+
+  const goForward = () => {
+    const last = left.pop();
+    if (last && whereabouts(navigation.getRootState()).startsWith(last.to)) navigation.resetRoot(last.state);
+    else left = [];
+  };
+
+  const onPopState = () => {
+    if (isTravelling) {
+      isTravelling = false;
+    } else if (history.state) {
+      const steps = history.state.place - place;
+      if (steps < 0) for (let step = steps; step < 0; step++) goBack();
+      else for (let step = 0; step < steps; step++) goForward();
+    }
+    settle();
+  };
+
+  window.addEventListener('popstate', onPopState);
+  const stopListening = navigation.addListener('state', settle);
+  settle();
+  return () => {
+    window.removeEventListener('popstate', onPopState);
+    stopListening();
+  };
+}

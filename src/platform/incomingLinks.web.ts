@@ -1,0 +1,26 @@
+import { settings } from '../core/settings';
+
+/** The page's own address stands for a link to the web shop. "#/Cart" behind it reaches a page that is already open. */
+function link({ pathname, search, hash }: Location) {
+  return `https://${settings.linkDomain}${hash.startsWith('#/') ? hash.slice(1) : pathname + search}`;
+}
+
+/** The address opens the app once; afterwards it neither follows the screens nor says what they show. */
+const clearAddress = () => window.history.replaceState(window.history.state, '', '/');
+
+export async function startingLink() {
+  const start = link(window.location);
+  clearAddress();
+  return start;
+}
+
+export function onLink(follow: (link: string) => void) {
+  const onHashChange = () => {
+    if (!window.location.hash.startsWith('#/')) return;
+    const next = link(window.location);
+    clearAddress();
+    follow(next);
+  };
+  window.addEventListener('hashchange', onHashChange);
+  return () => window.removeEventListener('hashchange', onHashChange);
+}

@@ -1,0 +1,71 @@
+type Sealed = { vector: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+
+const done = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let opened: Promise<IDBDatabase> | undefined;
+
+function database() {
+  opened ??= openDatabase().catch((error) => {
+    opened = undefined;
+    throw error;
+  });
+  return opened;
+}
+
+function openDatabase() {
+  const request = indexedDB.open('secure-store', 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('keys');
+    request.result.createObjectStore('values');
+  };
+  return done(request);
+}
+
+const table = async (name: 'keys' | 'values', mode: IDBTransactionMode) =>
+  (await database()).transaction(name, mode).objectStore(name);
+
+let loaded: Promise<CryptoKey> | undefined;
+
+function key() {
+  loaded ??= loadKey().catch((error) => {
+    loaded = undefined;
+    throw error;
+  });
+  return loaded;
+}
+
+/** The key is made once and cannot be taken out of the browser. */
+async function loadKey() {
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const keys = await table('keys', 'readwrite'); // one transaction, so that two tabs opened at once agree on one key
+  const kept: CryptoKey | undefined = await done(keys.get('main'));
+  if (kept) return kept;
+  await done(keys.put(fresh, 'main'));
+  return fresh;
+}
+
+/** Texts under names, encrypted at rest. A browser offers its ciphers only on https and on the computer itself. */
+export const secureStore = {
+  async getItem(name: string): Promise<string | null> {
+    const sealed: Sealed | undefined = await done((await table('values', 'readonly')).get(name));
+    if (!sealed) return null;
+    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.vector }, await key(), sealed.data);
+    return new TextDecoder().decode(plain);
+  },
+
+  async setItem(name: string, text: string): Promise<void> {
+    const vector = crypto.getRandomValues(new Uint8Array(12));
+    const plain = new TextEncoder().encode(text);
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv: vector }, await key(), plain);
+    await done((await table('values', 'readwrite')).put({ vector, data } satisfies Sealed, name));
+  },
+
+  async removeItems(names: string[]): Promise<void> {
+    const values = await table('values', 'readwrite');
+    await Promise.all(names.map((name) => done(values.delete(name))));
+  },
+};

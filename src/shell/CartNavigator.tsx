@@ -1,0 +1,15 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { pageConstants } from '../core/pageConstants';
+import { pages } from './pages';
+import { stackSettings } from './returningRouter';
+import type { Routes } from './routes';
+
+const Stack = createStackNavigator<Routes>();
+
+export function CartNavigator() {
+  return (
+    <Stack.Navigator {...stackSettings}>
+      <Stack.Screen name={pageConstants.CartLandingPage} component={pages.CartLandingPage} />
+    </Stack.Navigator>
+  );
+}

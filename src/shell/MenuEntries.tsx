@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { PictureSource } from '../core/imageConstants';
+import { type ThemePalette, usePalette } from './colorThemes';
+import { fontPx, heightPx, widthPx } from './sizing';
+import { Picture } from './widgets/Picture';
+import { Text } from './widgets/Text';
+
+type MenuEntryProps = { picture: PictureSource; text: string; onPress: () => void };
+
+export function MenuRow({ picture, text, onPress, children }: MenuEntryProps & { children?: ReactNode }) {
+  const styles = entryStyles(usePalette());
+  return (
+    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
+      <Text style={styles.rowText}>{text}</Text>
+      {children}
+    </Pressable>
+  );
+}
+
+export function MenuTile({ picture, text, onPress }: MenuEntryProps) {
+  const styles = entryStyles(usePalette());
+  return (
+    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+      <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
+      <Text numberOfLines={1} style={styles.tileText}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const entryStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: heightPx(60),
+      paddingHorizontal: widthPx(12),
+      borderBottomWidth: 1,
+      borderBottomColor: palette.Gray80,
+      flexDirection: 'row',
+      alignItems: 'center',
+    },
+    rowText: {
+      flexShrink: 1,
+      marginLeft: widthPx(12),
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(20),
+      color: palette.PrimaryDarkColor,
+    },
+    tile: {
+      width: widthPx(88),
+      height: heightPx(83),
+      borderRadius: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: heightPx(8),
+      backgroundColor: palette.PrimaryBG,
+    },
+    tileText: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(12),
+      lineHeight: fontPx(16),
+      color: palette.PrimaryDarkColor,
+    },
+    pressed: { opacity: 0.6 },
+  });

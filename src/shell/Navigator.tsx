@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { pageConstants } from '../core/pageConstants';
+import { TrackError } from '../core/trackError';
+import { followBrowserHistory } from '../platform/browserHistory';
+import { onLink } from '../platform/incomingLinks';
+import { area, quietMoment } from './area';
+import { colorThemes } from './colorThemes';
+import { getGuestToken } from './guestToken';
+import { linkTarget } from './links';
+import { navigationRef } from './navigationRef';
+import { pages, warmUpPages } from './pages';
+import { stackSettings } from './returningRouter';
+import type { Routes } from './routes';
+import { screenTrace } from './screenTrace';
+import type { Start } from './startUp';
+import type { AppState } from './store';
+import { ToastHost, toastConfig } from './widgets/toast';
+
+const Root = createStackNavigator<Routes>();
+const Overlays = area(async () => {
+  await quietMoment();
+  return (await import('./header/Overlays')).Overlays;
+}, null);
+
+const stacks = [
+  'RegistrationNavigator',
+  'ResetPasswordNavigator',
+  'CheckoutNavigator',
+  'AccountNavigator',
+  'PharmacyNavigator',
+  'WebviewNavigator',
+  'ShoppingNavigator',
+  'BillsAndPrepaidNavigator',
+  'PerklineNavigator',
+  'CommonNavigator',
+  'DrawerNavigator',
+  'CartNavigator',
+] as const;
+
+/** Routes that hold others; while such a route is innermost, its screen is still loading. */
+const holders = new Set<string>([...stacks, 'AuthNavigator', 'BottomTab', 'Shop', 'Perkline', 'Cart']);
+
+/** The root of all navigation, with what lies above every screen. */
+export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
+  const isDark = useSelector((state: AppState) => state.appDarkMode);
+  const seen = useRef('');
+
+  const trackScreen = () => {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (!name || holders.has(name) || name === seen.current) return;
+    seen.current = name;
+    screenTrace(name);
+  };
+
+  const start = () => {
+    trackScreen();
+    followBrowserHistory(navigationRef);
+    warmUpPages();
+  };
+
+  useEffect(() => onLink((address) => followLink(address).catch(TrackError)), []);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={isDark ? colorThemes.darkModeColor : colorThemes.lightModeColor}
+      initialState={link && { routes: [{ name: pageConstants.DrawerNavigator, params: link }] }}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={start}
+      onStateChange={trackScreen}
+    >
+      <Root.Navigator
+        {...stackSettings}
+        initialRouteName={isLoggedInUser ? pageConstants.DrawerNavigator : pageConstants.AuthNavigator}
+      >
+        <Root.Screen name={pageConstants.AuthNavigator}>
+          {() => <pages.AuthNavigator isExistingUser={isExistingUser} />}
+        </Root.Screen>
+        {stacks.map((name) => (
+          <Root.Screen key={name} name={name} component={pages[name]} />
+        ))}
+      </Root.Navigator>
+      <Overlays />
+      <ToastHost config={toastConfig} />
+    </NavigationContainer>
+  );
+}
+
+async function followLink(address: string) {
+  const target = linkTarget(address);
+  if (!target) return;
+  await getGuestToken();
+  navigationRef.navigate(pageConstants.DrawerNavigator, target);
+}

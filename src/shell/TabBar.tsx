@@ -1,0 +1,174 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { imageConstants } from '../core/imageConstants';
+import { pageConstants } from '../core/pageConstants';
+import { TrackError } from '../core/trackError';
+import {
+  type CartRedirection,
+  countItems,
+  getCartRedirection,
+  getExistingCart,
+  getOTCCart,
+} from '../features/cart/cartLookups';
+import { type ThemePalette, usePalette } from './colorThemes';
+import type { TabRoutes } from './routes';
+import { fontPx, heightPx, widthPx } from './sizing';
+import type { AppState } from './store';
+import { useKeyboardShown } from './useKeyboardShown';
+import { Picture } from './widgets/Picture';
+import { Text } from './widgets/Text';
+
+type TabName = keyof TabRoutes;
+
+const icons: Record<
+  Exclude<TabName, 'Perkline'>,
+  {
+    resting: 'Home' | 'Search' | 'PlusCircle' | 'Cart';
+    chosen: 'HomeActive' | 'SearchActive' | 'PlusCircleActive' | 'CartActive';
+  }
+> = {
+  MyHalwen: { resting: 'Home', chosen: 'HomeActive' },
+  Shop: { resting: 'Search', chosen: 'SearchActive' },
+  Pharmacy: { resting: 'PlusCircle', chosen: 'PlusCircleActive' },
+  Cart: { resting: 'Cart', chosen: 'CartActive' },
+};
+
+export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const { cartCount, cartRedirection } = useCarts(state);
+  const isKeyboardShown = useKeyboardShown();
+  const { bottom } = useSafeAreaInsets();
+  const styles = barStyles(usePalette());
+  if (isKeyboardShown) return null;
+
+  const openCart = () => {
+    const { navigatorName, screenName } = cartRedirection;
+    if (navigatorName === 'Cart') {
+      navigation.navigate('Cart', { screen: pageConstants.CartLandingPage, initial: false });
+    } else {
+      navigation.dispatch(StackActions.push(navigatorName, { screen: screenName }));
+    }
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, Platform.OS === 'android' && { paddingBottom: bottom }]}>
+      {state.routes.map((route, index) => {
+        const name = route.name as TabName;
+        const isChosen = state.index === index;
+        const press = () => {
+          if (name === 'Cart') return openCart();
+          const { defaultPrevented } = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          });
+          if (!isChosen && !defaultPrevented) navigation.navigate(name);
+        };
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={isChosen}
+            aria-label={name === 'Cart' && cartCount > 0 ? `${name}, ${cartCount}` : name}
+            onPress={press}
+            style={styles.tab}
+          >
+            {name === 'Perkline' ? (
+              <View style={styles.card}>
+                <Picture source={imageConstants.PerklineGraphics} width={widthPx(100)} height={heightPx(70)} />
+              </View>
+            ) : (
+              <View style={styles.icon}>
+                <Picture
+                  source={imageConstants[icons[name][isChosen ? 'chosen' : 'resting']]}
+                  width={widthPx(isChosen ? 27 : 25)}
+                  height={widthPx(isChosen ? 27 : 25)}
+                />
+                {name === 'Cart' && cartCount > 0 && (
+                  <View style={styles.bubble}>
+                    <Text style={styles.count}>{cartCount}</Text>
+                  </View>
+                )}
+              </View>
+            )}
+            <Text style={[styles.label, isChosen && styles.chosen]}>{name}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+/** What the carts hold and where a press on "Cart" leads; read anew on every move while the bar shows. */
+function useCarts(tabs: BottomTabBarProps['state']) {
+  const [carts, setCarts] = useState<{ cartCount: number; cartRedirection: CartRedirection }>({
+    cartCount: 0,
+    cartRedirection: { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage },
+  });
+  const isShown = useIsFocused();
+  const cartSignal = useSelector((state: AppState) => state.cartItem);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal and the tabs' state only ask for another look
+  useEffect(() => {
+    if (!isShown) return;
+    let isLatest = true;
+    readCarts().then((read) => isLatest && setCarts(read), TrackError);
+    return () => {
+      isLatest = false;
+    };
+  }, [isShown, cartSignal, tabs]);
+
+  return carts;
+}
+
+async function readCarts() {
+  const shoppingCart = await getExistingCart();
+  const medicationCart = await getOTCCart();
+  const cartRedirection = await getCartRedirection();
+  return { cartCount: countItems(shoppingCart, medicationCart, { onlyFound: false }), cartRedirection };
+}
+
+const barStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      minHeight: heightPx(Platform.OS === 'android' ? 55 : 80),
+      borderTopWidth: 1,
+      borderColor: '#E6EBF0',
+      backgroundColor: palette.GrayWhite,
+      boxShadow: '0px -4px 16px rgba(0,50,104,0.06)',
+    },
+    tab: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      paddingBottom: heightPx(Platform.OS === 'android' ? 4 : 26),
+    },
+    icon: { height: widthPx(27), justifyContent: 'center', marginBottom: heightPx(Platform.OS === 'android' ? 0 : 8) },
+    card: { position: 'absolute', bottom: heightPx(Platform.OS === 'android' ? 20 : 44) },
+    bubble: {
+      position: 'absolute',
+      top: 0,
+      left: widthPx(18),
+      width: widthPx(16),
+      height: widthPx(16),
+      borderRadius: widthPx(8),
+      borderWidth: widthPx(2),
+      borderColor: palette.GrayWhite,
+      backgroundColor: palette.Red800,
+      alignItems: 'center',
+      justifyContent: 'center',
+      overflow: 'hidden',
+    },
+    count: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: widthPx(10),
+      lineHeight: widthPx(12),
+      color: palette.GrayWhite,
+    },
+    label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray600 },
+    chosen: { color: palette.PrimaryDarkColor },
+  });

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, widthPx } from '../sizing';
+import { HalwenImageUri } from '../widgets/HalwenImageUri';
+import { Text } from '../widgets/Text';
+
+type AvatarProps = {
+  /** Address of the customer's picture. Without one the initials of `name` stand in the circle. */
+  source?: string;
+  name: string;
+  /** Diameter in points of the design frame. */
+  size: number;
+};
+
+export function Avatar({ source, name, size }: AvatarProps) {
+  const diameter = widthPx(size);
+  const styles = avatarStyles(usePalette(), diameter);
+  return (
+    <View style={styles.circle}>
+      {source ? (
+        // A picture view never leaves its failure picture, so another address gets another view.
+        <HalwenImageUri key={source} source={source} width={diameter} height={diameter} resizeMode="cover" />
+      ) : (
+        <Text style={[styles.initials, { fontSize: fontPx((size * 16) / 35) }]}>{initials(name)}</Text>
+      )}
+    </View>
+  );
+}
+
+/** The first characters of the first two words. */
+export function initials(name: string) {
+  const [first = '', second = ''] = name.split(' ');
+  return ([...first][0] ?? '') + ([...second][0] ?? '');
+}
+
+const avatarStyles = (palette: ThemePalette, diameter: number) =>
+  StyleSheet.create({
+    circle: {
+      width: diameter,
+      height: diameter,
+      borderRadius: diameter / 2,
+      overflow: 'hidden',
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.Gray300,
+    },
+    initials: { fontFamily: 'ITCAvantGardeStd-Demi', color: palette.PrimaryDarkColor },
+  });

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, type TextStyle } from 'react-native';
+import type { PictureSource } from '../../core/imageConstants';
+import { widthPx } from '../sizing';
+import { Picture } from '../widgets/Picture';
+import { Text } from '../widgets/Text';
+
+type HeaderButtonProps = {
+  /** What a screen reader says, for a button without text. */
+  name?: string;
+  onPress?: () => void;
+  hitSlop?: number;
+  children: ReactNode;
+};
+
+/** A button at one end of the bar; it fills the bar's height and so is easy to hit. */
+export function HeaderButton({ name, onPress, hitSlop, children }: HeaderButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={() => onPress?.()}
+      hitSlop={hitSlop}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+type IconButtonProps = Omit<HeaderButtonProps, 'children'> & { name: string; picture: PictureSource };
+
+export function IconButton({ picture, ...props }: IconButtonProps) {
+  return (
+    <HeaderButton {...props}>
+      <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
+    </HeaderButton>
+  );
+}
+
+type TextButtonProps = { children: string; style: TextStyle; onPress?: () => void };
+
+export function TextButton({ children, style, onPress }: TextButtonProps) {
+  return (
+    <HeaderButton onPress={onPress}>
+      <Text numberOfLines={1} style={style}>
+        {children}
+      </Text>
+    </HeaderButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wider than its cell, so that the longest text fits; it grows towards the title.
+  button: { minWidth: 44, minHeight: 44, flexShrink: 0, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { dBConstants } from '../../core/dBConstants';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { onShake } from '../../platform/shake';
+import { remoteConfigs } from './gate';
+import { setOverlays, useOverlayState } from './overlayState';
+import { PerklineModal } from './PerklineModal';
+import { UpdateModal } from './UpdateModal';
+
+/** The update sheet and the loyalty card, once for the whole app. Mount it inside the navigation container. */
+export function Overlays() {
+  const { forceUpdate, softUpdate, maintenance, card } = useOverlayState();
+
+  useEffect(() => onShake(showShakenCard), []);
+
+  const closeSheet = () => setOverlays({ forceUpdate: false, softUpdate: false, maintenance: false });
+
+  const showCard = () => {
+    closeSheet();
+    setTimeout(() => setOverlays({ card: 'strip' }), 50);
+  };
+
+  const closeCard = async () => {
+    if (card === 'shake') await Utility.setValue(dBConstants.PerklineOpen, false);
+    setOverlays({ card: null });
+    if (card === 'strip') remoteConfigs(); // brings back a sheet that still applies
+  };
+
+  return (
+    <>
+      <UpdateModal
+        canShow={!card && (forceUpdate || softUpdate || maintenance)}
+        isForceUpdate={forceUpdate}
+        isSoftUpdate={softUpdate}
+        isMaintenance={maintenance}
+        closeDisplay={closeSheet}
+        showPerkline={showCard}
+      />
+      <PerklineModal canShow={!!card} closeDisplay={closeCard} />
+    </>
+  );
+}
+
+let isAnswering = false;
+
+/** `PerklineOpen` holds false only after a profile was loaded and while no shaken card shows. */
+async function showShakenCard() {
+  if (isAnswering) return; // one shake brings several reports
+  isAnswering = true;
+  try {
+    const isWanted = (await Utility.getValue(dBConstants.IsShake)) === true;
+    if (!isWanted || (await Utility.getValue(dBConstants.PerklineOpen)) !== false) return;
+    await Utility.setValue(dBConstants.PerklineOpen, true);
+    setOverlays({ card: 'shake' });
+  } catch (error) {
+    TrackError(error);
+  } finally {
+    isAnswering = false;
+  }
+}

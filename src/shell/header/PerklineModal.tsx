@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { isSignedIn } from '../../core/signIn';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { Picture } from '../widgets/Picture';
+import { Text } from '../widgets/Text';
+import { SlidingWindow } from './SlidingWindow';
+
+type PerklineModalProps = { canShow: boolean; closeDisplay: () => void };
+
+/** The member's loyalty card over the whole screen, to be scanned at a till. */
+export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
+  const styles = modalStyles(usePalette());
+  if (!canShow) return null;
+  return (
+    <SlidingWindow label={appConstants.YourPerkline}>
+      <SafeAreaView style={styles.ground}>
+        <Pressable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
+          <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
+          <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
+        </Pressable>
+        <Card />
+      </SafeAreaView>
+    </SlidingWindow>
+  );
+}
+
+/** Drawn anew at each opening, so that it never shows the card of a member who has left. */
+function Card() {
+  const [card, setCard] = useState<StoredCard>();
+  const styles = modalStyles(usePalette());
+
+  useEffect(() => {
+    loadCard().then(setCard);
+  }, []);
+
+  return (
+    <View style={styles.card}>
+      {card && (
+        <Picture
+          source={card.isStaff ? imageConstants.PerklineStaff : imageConstants.PerklineBlue}
+          width="100%"
+          height="100%"
+          resizeMode="cover"
+          style={styles.face}
+        />
+      )}
+      <Text numberOfLines={1} style={styles.name}>
+        {card?.name}
+      </Text>
+      <View style={styles.barcodeBox}>
+        {card?.barcode && (
+          <Picture
+            source={{ uri: card.barcode }}
+            width="100%"
+            height="100%"
+            resizeMode="stretch"
+            label={appConstants.PerklineBarcode}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type StoredCard = { isStaff: boolean; barcode?: string; name: string };
+
+/** The card of the signed-in member or, with quick access, of the last one. A failure leaves out what it stopped. */
+async function loadCard() {
+  const card: StoredCard = { isStaff: false, name: '' };
+  try {
+    if (!(await isSignedIn()) && (await Utility.getValue(dBConstants.IsQuickAccess)) !== true) return card;
+    card.isStaff = (await Utility.getSecureValue(dBConstants.PerklineStaff)) === true;
+    const barcode = await Utility.getValue(dBConstants.PerklineImage);
+    if (barcode) card.barcode = `data:image/png;base64,${barcode}`;
+    const firstName = await Utility.getSecureValue(dBConstants.FirstName);
+    const lastName = await Utility.getSecureValue(dBConstants.LastName);
+    card.name = `${firstName ?? ''} ${lastName ?? ''}`;
+  } catch (error) {
+    TrackError(error);
+  }
+  return card;
+}
+
+const modalStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    ground: { flex: 1, backgroundColor: palette.Gray400 },
+    topRow: {
+      marginTop: heightPx(15),
+      minHeight: 44,
+      paddingLeft: widthPx(120),
+      paddingRight: widthPx(10),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    heading: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(20), color: palette.GrayWhite },
+    card: {
+      alignSelf: 'center',
+      width: widthPx(327),
+      height: heightPx(600),
+      marginTop: heightPx(40),
+      paddingBottom: heightPx(30),
+      borderRadius: heightPx(16),
+      overflow: 'hidden',
+      justifyContent: 'flex-end',
+    },
+    face: { position: 'absolute' },
+    name: {
+      marginHorizontal: widthPx(32),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(22),
+      color: palette.GrayWhite,
+    },
+    barcodeBox: {
+      alignSelf: 'center',
+      width: widthPx(263),
+      height: heightPx(102),
+      marginTop: heightPx(12),
+      paddingHorizontal: widthPx(8),
+      paddingVertical: heightPx(4),
+      borderRadius: heightPx(4),
+      backgroundColor: palette.GrayWhite,
+    },
+  });

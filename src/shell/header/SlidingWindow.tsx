@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Animated, Dimensions } from 'react-native';
+import { ModalWindow } from '../widgets/ModalWindow';
+import { useEntrance } from '../widgets/useEntrance';
+
+type SlidingWindowProps = {
+  label: string;
+  /** The back key; it does nothing without this. */
+  onBack?: () => void;
+  children: ReactNode;
+};
+
+/** A window over the whole app that comes up from below. Draw it only while it is open. */
+export function SlidingWindow({ label, onBack = stay, children }: SlidingWindowProps) {
+  const translateY = useEntrance().interpolate({
+    inputRange: [0, 1],
+    outputRange: [Dimensions.get('window').height, 0],
+  });
+  return (
+    <ModalWindow label={label} onBack={onBack}>
+      <Animated.View style={{ flex: 1, transform: [{ translateY }] }}>{children}</Animated.View>
+    </ModalWindow>
+  );
+}
+
+const stay = () => {};

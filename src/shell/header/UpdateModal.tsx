@@ -1,0 +1,113 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { cacheExpire } from '../../core/remoteConfig';
+import { settings } from '../../core/settings';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { checkUpdate, exitApp } from '../../platform/appDevice';
+import { openLink } from '../../platform/links';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { heightPx, widthPx } from '../sizing';
+import { Picture } from '../widgets/Picture';
+import { SlidingWindow } from './SlidingWindow';
+
+type UpdateModalProps = {
+  canShow: boolean;
+  isForceUpdate: boolean;
+  /** Brings the close row, which puts the update off for some hours. */
+  isSoftUpdate: boolean;
+  /** A press on the picture closes the app. */
+  isMaintenance: boolean;
+  closeDisplay: () => void;
+  showPerkline: () => void;
+};
+
+/** The sheet that asks for an update or tells of maintenance. Its pictures carry the words. */
+export function UpdateModal(props: UpdateModalProps) {
+  const { canShow, isSoftUpdate, isMaintenance, showPerkline } = props;
+  const styles = sheetStyles(usePalette());
+  const words = isMaintenance ? appConstants.MaintenanceWords : appConstants.ForceUpdateWords;
+
+  if (!canShow) return null;
+  return (
+    <SlidingWindow label={words}>
+      <View style={styles.backdrop}>
+        <View style={styles.space}>
+          <View style={styles.picture}>
+            <Pressable role="button" aria-label={words} onPress={() => openAppStore(props)}>
+              <Picture
+                source={isMaintenance ? imageConstants.Maintenance : imageConstants.ForceUpdate}
+                width={widthPx(327)}
+                height={heightPx(550)}
+                resizeMode="cover"
+              />
+            </Pressable>
+            {isSoftUpdate && (
+              <Pressable
+                role="button"
+                aria-label={appConstants.Close}
+                onPress={() => closeUpdate(props)}
+                style={styles.closeRow}
+              >
+                <Picture source={imageConstants.Close} width={heightPx(35)} height={heightPx(35)} />
+              </Pressable>
+            )}
+          </View>
+        </View>
+        <Pressable
+          role="button"
+          aria-label={appConstants.AccessPerklineWords}
+          onPress={showPerkline}
+          style={styles.cardStrip}
+        >
+          <Picture source={imageConstants.AccessPerkline} width="100%" height="100%" resizeMode="stretch" />
+        </Pressable>
+      </View>
+    </SlidingWindow>
+  );
+}
+
+async function openAppStore({ isMaintenance, isForceUpdate, isSoftUpdate, closeDisplay }: UpdateModalProps) {
+  try {
+    if (isMaintenance) exitApp();
+    if (isForceUpdate) await appUpdate();
+    if (isSoftUpdate) {
+      closeDisplay();
+      await appUpdate();
+    }
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+async function appUpdate() {
+  await openLink(settings.storePage);
+  checkUpdate();
+}
+
+async function closeUpdate({ closeDisplay }: UpdateModalProps) {
+  try {
+    await Utility.setValue(dBConstants.ShowSoftUpdate, false, cacheExpire(dBConstants.SoftUpdateTime));
+    closeDisplay();
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+const sheetStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+    space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    picture: { marginTop: heightPx(40), borderRadius: heightPx(16), overflow: 'hidden' },
+    closeRow: {
+      position: 'absolute',
+      top: heightPx(10),
+      width: '100%',
+      minHeight: 44,
+      paddingRight: widthPx(10),
+      alignItems: 'flex-end',
+    },
+    cardStrip: { width: '100%', height: heightPx(90), backgroundColor: palette.GrayWhite },
+  });

@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { BASE_URL } from '../../core/apiConstants';
+import { getAppVersion, updateDataItems } from '../../core/backgroundRefresh';
+import { clearCMSCache } from '../../core/cacheGroups';
+import { dBConstants } from '../../core/dBConstants';
+import { marketingInbox } from '../../core/marketingInbox';
+import { isSignedIn } from '../../core/signIn';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { getVersion } from '../../platform/device';
+import { readCarts, unreadCarts } from './cartState';
+import { remoteConfigs } from './gate';
+
+type HeaderDataOptions = {
+  cart?: boolean;
+  profilePic?: boolean;
+  profileImage?: string;
+  /** Changes of these two only ask for everything anew. */
+  countChanged?: unknown;
+  fullname?: string;
+};
+
+/** What the header shows of the customer's cart, picture and inbox; read whenever its screen gains focus. */
+export function useHeaderData({ cart, profilePic, profileImage, countChanged, fullname }: HeaderDataOptions) {
+  const [carts, setCarts] = useState(unreadCarts);
+  const [avatar, setAvatar] = useState<{ source?: string; name: string }>({ name: '' });
+  const [hasUnread, setHasUnread] = useState(false);
+
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: countChanged and fullname only ask for another run
+    useCallback(() => {
+      let isLatest = true; // the answer of an earlier run must not replace that of a later one
+      const show =
+        <T>(set: (value: T) => void) =>
+        (value: T) => {
+          if (isLatest) set(value);
+        };
+      if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
+      if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
+      refreshForCustomer(show(setHasUnread)).catch(TrackError);
+      remoteConfigs();
+      return () => {
+        isLatest = false;
+      };
+    }, [cart, profilePic, profileImage, countChanged, fullname]),
+  );
+
+  return { ...carts, avatar, hasUnread };
+}
+
+async function readAvatar(profileImage?: string) {
+  if (!(await isSignedIn())) return { name: '' };
+  const picture = await Utility.getValue(dBConstants.ProfilePicture);
+  const firstName = await Utility.getSecureValue(dBConstants.FirstName);
+  const lastName = await Utility.getSecureValue(dBConstants.LastName);
+  return {
+    source: picture ? `${BASE_URL}${picture}` : profileImage,
+    name: `${String(firstName ?? '').trim()} ${String(lastName ?? '').trim()}`,
+  };
+}
+
+/** Looks into the inbox and keeps the stored data of a signed-in customer fresh. */
+async function refreshForCustomer(showUnread: (hasUnread: boolean) => void) {
+  if (!(await isSignedIn())) return;
+  showUnread((await marketingInbox.getUnreadMessageCount()) > 0);
+  if ((await Utility.getJsonValue<boolean>(dBConstants.GetTempData)) !== true) return;
+  if ((await getVersion()) !== (await Utility.getJsonValue<string>(dBConstants.AppVersion))) {
+    await Utility.clearSingleValue(dBConstants.AppVersion);
+    await getAppVersion();
+    clearCMSCache();
+  }
+  updateDataItems();
+}

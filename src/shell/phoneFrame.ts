@@ -1,0 +1,29 @@
+const look = `
+  body { display: flex; align-items: center; justify-content: center; background: #e4eef8; }
+  iframe {
+    box-sizing: content-box;
+    width: 375px;
+    height: min(812px, 100vh - 56px);
+    border: 12px solid #003268;
+    border-radius: 40px;
+    background: #f2f6fb;
+    box-shadow: 0 16px 48px rgba(0, 50, 104, 0.2);
+  }
+`;
+
+/**
+ * What a wide window shows: a phone whose screen opens this same address. The app inside measures the frame as its
+ * window, and the browser's Back and Forward go through the frame's history.
+ */
+export function showPhoneFrame() {
+  const style = document.createElement('style');
+  style.textContent = look;
+  const phone = document.createElement('iframe');
+  phone.title = 'Halwen';
+  phone.allow = 'camera; geolocation; clipboard-write';
+  phone.src = window.location.href;
+  phone.onload = () => phone.contentWindow?.focus();
+  window.onhashchange = () => phone.contentWindow?.location.replace(window.location.href);
+  document.head.append(style);
+  document.getElementById('root')?.replaceWith(phone);
+}

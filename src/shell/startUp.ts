@@ -1,0 +1,35 @@
+import { dBConstants } from '../core/dBConstants';
+import { setDefaultsConfig, setRemoteSettings } from '../core/remoteConfig';
+import { isSignedIn } from '../core/signIn';
+import { TrackError } from '../core/trackError';
+import { Utility } from '../core/Utility';
+import { startingLink } from '../platform/incomingLinks';
+import { getGuestToken } from './guestToken';
+import { type LinkTarget, linkTarget } from './links';
+import { pages } from './pages';
+
+/** What decides the first screen. */
+export type Start = { isLoggedInUser: boolean; isExistingUser: boolean; link?: LinkTarget };
+
+/** Reads what decides the first screen, while that screen's code loads. A failure never keeps the app from starting. */
+export async function startUp(): Promise<Start> {
+  const configuration = Promise.all([setDefaultsConfig(), setRemoteSettings()]).catch(TrackError);
+  const start = await firstScreen();
+  await configuration;
+  return start;
+}
+
+async function firstScreen(): Promise<Start> {
+  const start: Start = { isLoggedInUser: false, isExistingUser: false };
+  try {
+    start.isLoggedInUser = await isSignedIn();
+    start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
+    start.link = linkTarget((await startingLink()) ?? '');
+    const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
+    first.warmUp().catch(TrackError);
+    if (start.link) await getGuestToken();
+  } catch (error) {
+    TrackError(error);
+  }
+  return start;
+}

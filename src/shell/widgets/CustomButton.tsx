@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { Text } from './Text';
+
+export type CustomButtonProps = {
+  children?: ReactNode;
+  onPress?: () => void;
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  color?: string;
+  borderRadius?: number;
+  marginTop?: number;
+  marginBottom?: number;
+  styles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  /** "pharmacyWhite" draws outline and label in blue; it goes with the `color` `GrayWhite`. */
+  type?: string;
+};
+
+/** The app's push button. It has no disabled state: a grey `color` says so, and its press still arrives. */
+export function CustomButton({
+  children,
+  onPress,
+  width = widthPx(343),
+  height = heightPx(52),
+  color,
+  borderRadius = 100,
+  marginTop,
+  marginBottom,
+  styles,
+  textStyles,
+  type,
+}: CustomButtonProps) {
+  const palette = usePalette();
+  const isWhite = type === 'pharmacyWhite';
+
+  return (
+    <Pressable
+      role="button"
+      onPress={() => {
+        onPress?.();
+        Keyboard.dismiss();
+      }}
+      style={[
+        look.button,
+        { width, height, borderRadius, marginTop, marginBottom, backgroundColor: color ?? palette.PrimaryColor },
+        isWhite && { borderWidth: 1, borderColor: palette.PrimaryColor },
+        styles,
+      ]}
+    >
+      <Text style={[look.label, { color: isWhite ? palette.PrimaryColor : palette.GrayWhite }, textStyles]}>
+        {children}
+      </Text>
+    </Pressable>
+  );
+}
+
+const look = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), textAlign: 'center' },
+});

@@ -1,0 +1,208 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Dimensions,
+  type LayoutChangeEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { Text } from './Text';
+import { nativeDriver } from './useEntrance';
+import { dragArea, useVerticalDrag } from './useVerticalDrag';
+
+type SnapPoint = number | string;
+
+export type DraggableSheetProps = {
+  /** Where the sheet rests, low and high: points, or a percentage of the place it lies in. Read once. */
+  snapPoints?: [SnapPoint, SnapPoint];
+  /** Chooses the header: "landing", "perkline", "shopping" or any other. */
+  type?: string;
+  /** The number beside the heading of the "landing" header. */
+  actionNumber?: number;
+  children?: ReactNode;
+};
+
+/** A sheet that always lies on its screen. It can be drawn up over it and down again, but not closed. */
+export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber, children }: DraggableSheetProps) {
+  const styles = sheetStyles(usePalette());
+  const { place, high, hidden, rise, isUp, moveUp, dragHandlers } = useSnapping(snapPoints);
+
+  const keys: { [key: string]: boolean } = { ArrowUp: true, ArrowDown: false, Escape: false };
+  const byKeyboard = { onKeyDown: ({ key }: { key: string }) => key in keys && moveUp(keys[key]) } as ViewProps;
+  const byContent = {
+    // Whoever walks through the content with the keyboard must see where they are.
+    onFocus: ({ target }: { target: Partial<Element> }) => target.matches?.(':focus-visible') && moveUp(true),
+    onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && !isUp && moveUp(true),
+  } as object;
+
+  return (
+    <View {...place} style={styles.place}>
+      <Animated.View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => moveUp(false)}
+        style={[styles.backdrop, { opacity: rise, pointerEvents: isUp ? 'auto' : 'none' }]}
+      />
+      <Animated.View
+        {...(!isUp && dragHandlers)}
+        style={[styles.sheet, !isUp && dragArea, { height: high, transform: [{ translateY: hidden }] }]}
+      >
+        <View {...(isUp && dragHandlers)} style={dragArea}>
+          <Pressable
+            {...byKeyboard}
+            role="button"
+            aria-label={type === 'perkline' ? appConstants.MoreDetails : undefined}
+            aria-expanded={isUp}
+            onPress={() => moveUp(!isUp)}
+          >
+            <View style={styles.handle} />
+            <SheetHeader type={type} actionNumber={actionNumber} />
+          </Pressable>
+        </View>
+        <View {...byContent} style={styles.content}>
+          <ScrollView scrollEnabled={isUp} showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+            {children}
+          </ScrollView>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function SheetHeader({ type, actionNumber }: Pick<DraggableSheetProps, 'type' | 'actionNumber'>) {
+  const styles = sheetStyles(usePalette());
+  if (type === 'perkline') return null;
+  if (type === 'landing') {
+    return (
+      <View style={styles.landingRow}>
+        <Text style={styles.heading}>{appConstants.RecommendedActions}</Text>
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{actionNumber}</Text>
+        </View>
+      </View>
+    );
+  }
+  return (
+    <>
+      <Text style={[styles.heading, styles.orderHeading]}>{appConstants.YourOrderDetails}</Text>
+      {type !== 'shopping' && <View style={styles.divider} />}
+    </>
+  );
+}
+
+/** Where the sheet lies between its two places of rest, and what moves it. */
+function useSnapping(snapPoints: [SnapPoint, SnapPoint]) {
+  const [points] = useState(snapPoints);
+  const [space, setSpace] = useState(Dimensions.get('window').height);
+  const [isUp, setIsUp] = useState(false);
+  const [rise] = useState(() => new Animated.Value(0)); // 0 low, 1 high
+  const ref = useRef<View>(null);
+
+  const high = heightOf(points[1], space);
+  const way = Math.max(high - heightOf(points[0], space), 1);
+
+  // Measured before the first picture, so that the sheet doesn't jump into its place.
+  useLayoutEffect(() => {
+    const measured = ref.current?.getBoundingClientRect?.().height;
+    if (measured) setSpace(measured);
+  }, []);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setSpace(nativeEvent.layout.height);
+
+  const moveUp = (up: boolean) => {
+    setIsUp(up);
+    Animated.timing(rise, { toValue: up ? 1 : 0, duration: 250, useNativeDriver: nativeDriver }).start();
+  };
+
+  const riseAfter = (distance: number) => Math.min(Math.max((isUp ? 1 : 0) - distance / way, 0), 1);
+  const dragHandlers = useVerticalDrag({
+    onMove: (distance) => rise.setValue(riseAfter(distance)),
+    onEnd: (distance, speed) => moveUp(riseAfter(distance + speed * 200) > 0.5),
+  });
+
+  const hidden = rise.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
+  return { place: { ref, onLayout }, high, hidden, rise, isUp, moveUp, dragHandlers };
+}
+
+const heightOf = (point: SnapPoint, space: number) =>
+  typeof point === 'string' ? (space * Number.parseFloat(point)) / 100 : point;
+
+const sheetStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    place: {
+      position: 'absolute',
+      inset: 0,
+      // A browser scrolls a merely hidden overflow to what takes the focus.
+      overflow: (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden',
+      pointerEvents: 'box-none',
+    },
+    backdrop: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
+    sheet: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      borderTopLeftRadius: 16,
+      borderTopRightRadius: 16,
+      backgroundColor: palette.GrayWhite,
+      boxShadow: '0px 8px 12px rgba(0,0,0,0.5)',
+    },
+    handle: {
+      width: widthPx(72),
+      height: heightPx(5),
+      marginTop: heightPx(8),
+      borderRadius: 100,
+      alignSelf: 'center',
+      backgroundColor: '#E9E9E9',
+    },
+    landingRow: {
+      width: widthPx(343),
+      marginTop: heightPx(3),
+      marginHorizontal: 16,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      alignSelf: 'center',
+    },
+    heading: {
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(18),
+      lineHeight: heightPx(18),
+      color: palette.PrimaryDarkColor,
+    },
+    orderHeading: {
+      width: widthPx(343),
+      marginTop: heightPx(24),
+      marginBottom: heightPx(16),
+      marginLeft: widthPx(16),
+    },
+    badge: {
+      width: widthPx(32),
+      height: widthPx(32),
+      borderRadius: widthPx(16),
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.PrimaryBG,
+    },
+    badgeText: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(18),
+      lineHeight: heightPx(21),
+      color: palette.PrimaryColor,
+    },
+    divider: {
+      width: widthPx(343),
+      marginTop: heightPx(4),
+      marginBottom: heightPx(24),
+      borderBottomWidth: 1,
+      borderBottomColor: '#E6EBF0',
+      alignSelf: 'center',
+    },
+    content: { flex: 1 },
+    scrolled: { paddingTop: heightPx(16), alignItems: 'center' },
+  });

@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, useState } from 'react';
+import { View } from 'react-native';
+import { imageConstants } from '../../core/imageConstants';
+import { Picture } from './Picture';
+
+export type HalwenImageUriProps = {
+  /** The picture's whole address. */
+  source?: string;
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
+  resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** What the picture says. Without it, it is an ornament that a screen reader skips. */
+  label?: string;
+};
+
+// The iPhone's own decoder leaves out the style sheets inside an SVG.
+const SvgPicture = lazy(async () => ({ default: (await import('react-native-svg/css')).SvgCssUri }));
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+/** A picture from the back end, which keeps its place while it loads and when it fails. */
+export function HalwenImageUri({ source, width, height, resizeMode, label }: HalwenImageUriProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+
+  if (!source) {
+    return (
+      <Picture source={imageConstants.LoaderGif} width={width} height={height} resizeMode={resizeMode ?? 'stretch'} />
+    );
+  }
+
+  if (source.includes('.svg')) {
+    return (
+      <View accessible={!!label} role="img" aria-label={label} style={{ width, height }}>
+        <Suspense>
+          <SvgPicture uri={source} width="100%" height="100%" />
+        </Suspense>
+      </View>
+    );
+  }
+
+  return (
+    <Image
+      source={hasFailed ? imageConstants.No_Image : source}
+      placeholder={imageConstants.LoaderGif}
+      contentFit={fits[resizeMode ?? 'contain']}
+      placeholderContentFit="fill"
+      cachePolicy="memory-disk"
+      onError={() => setHasFailed(true)}
+      accessible={!!label}
+      accessibilityLabel={label}
+      style={{ width, height }}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { ModalWindow } from './ModalWindow';
+import { Text } from './Text';
+
+/** Covers the whole app while a screen waits for the back end. Only the screen can take it away. */
+export function Loader({ showLoader }: { showLoader: boolean }) {
+  // A loader that is there from the start is one second ahead of one that is shown later.
+  const [firstSecond, setFirstSecond] = useState(1);
+  if (!showLoader && firstSecond !== 0) setFirstSecond(0);
+  return showLoader ? <Waiting firstSecond={firstSecond} /> : null;
+}
+
+function Waiting({ firstSecond }: { firstSecond: number }) {
+  const palette = usePalette();
+  const styles = loaderStyles(palette);
+  const [second, setSecond] = useState(firstSecond);
+
+  useEffect(() => {
+    const clock = setInterval(() => setSecond((before) => before + 1), 1000);
+    return () => clearInterval(clock);
+  }, []);
+
+  return (
+    <ModalWindow label={appConstants.Loading} onBack={stay}>
+      <View style={styles.ground}>
+        <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
+          <ActivityIndicator size="large" color={palette.PrimaryColor} />
+          <Text aria-live="polite" style={styles.caption}>
+            {caption(second)}
+          </Text>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const stay = () => {};
+
+function caption(second: number) {
+  if (second <= 3) return '';
+  return second > 10 && second <= 15 ? appConstants.GettingContent : appConstants.Loading;
+}
+
+const loaderStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
+    box: { height: heightPx(130), borderRadius: 10, padding: widthPx(15), alignItems: 'center' },
+    caption: {
+      marginTop: heightPx(14),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(14),
+      lineHeight: heightPx(28),
+      color: palette.Gray800,
+    },
+  });

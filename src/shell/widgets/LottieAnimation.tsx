@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimationPlayer } from '../../platform/animationPlayer';
+import { heightPx, widthPx } from '../sizing';
+
+type LottieAnimationProps = { source: object; width?: number; height?: number };
+
+/** Plays an animation once or twice as a whole, then keeps repeating the quiet part at its end. */
+export function LottieAnimation({ source, width = widthPx(343), height = heightPx(222) }: LottieAnimationProps) {
+  const [isSettled, setIsSettled] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), 10000);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View aria-hidden style={styles.box}>
+      <View style={styles.enlarged}>
+        <AnimationPlayer source={source} width={width} height={height} segment={isSettled ? [240, 599] : undefined} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: heightPx(75), marginBottom: heightPx(32), alignSelf: 'center', overflow: 'hidden' },
+  enlarged: { transform: [{ scale: 1.8 }] },
+});

@@ -1,0 +1,85 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { TopWindow, type TopWindowProps } from '../../platform/TopWindow';
+
+type Overlays = {
+  /** The open windows, the uppermost last. */
+  windows: number[];
+  /** What the uppermost window shows for the screens and windows beneath it. */
+  raised: { [id: string]: ReactNode };
+};
+
+let overlays: Overlays = { windows: [], raised: {} };
+let opened = 0;
+const listeners = new Set<() => void>();
+
+function change(changes: Partial<Overlays>) {
+  overlays = { ...overlays, ...changes };
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+const useOverlays = () => useSyncExternalStore(subscribe, () => overlays);
+
+/** The window that a widget is drawn in; 0 is the app itself. */
+const WindowContext = createContext(0);
+
+/**
+ * A see-through window over the whole app: sheets, loaders and whatever else asks for the customer's whole attention.
+ * Draw it only while it is open, since the one drawn last lies on top. It shows the toasts of the screens beneath it.
+ */
+export function ModalWindow({ children, ...props }: TopWindowProps) {
+  const [id] = useState(() => ++opened);
+  const { windows, raised } = useOverlays();
+
+  useLayoutEffect(() => {
+    // An inner window reports before the one it was drawn in.
+    change({ windows: [...overlays.windows, id].sort((a, b) => a - b) });
+    return () => change({ windows: overlays.windows.filter((other) => other !== id) });
+  }, [id]);
+
+  return (
+    <TopWindow {...props}>
+      <WindowContext.Provider value={id}>{children}</WindowContext.Provider>
+      {windows.at(-1) === id && Object.entries(raised).map(([key, node]) => <Fragment key={key}>{node}</Fragment>)}
+    </TopWindow>
+  );
+}
+
+/** Draws its children where it stands, or in the uppermost window while one covers that place. */
+export function AboveWindows({ children }: { children: ReactNode }) {
+  const id = useId();
+  const { windows } = useOverlays();
+  const ownWindow = useContext(WindowContext);
+  const navigation = useContext(NavigationContext);
+  // The toast of a screen that was left has nothing to say about the next screen's sheet.
+  const isCovered = (windows.at(-1) ?? 0) > ownWindow && (navigation?.isFocused() ?? true);
+
+  useEffect(() => {
+    if (isCovered) change({ raised: { ...overlays.raised, [id]: children } });
+  }, [isCovered, id, children]);
+
+  useEffect(() => {
+    if (!isCovered) return;
+    return () => {
+      const { [id]: _gone, ...raised } = overlays.raised;
+      change({ raised });
+    };
+  }, [isCovered, id]);
+
+  return isCovered ? null : children;
+}

@@ -1,0 +1,174 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { AboveWindows, ModalWindow } from './ModalWindow';
+import { Picture } from './Picture';
+import { Text } from './Text';
+import { useEntrance } from './useEntrance';
+
+export type ToastBarProps = {
+  message: string;
+  /** Drawn in place of the close picture. */
+  actionText?: string;
+  /** Caption of one more action, such as "Retry". */
+  extraFunction?: string;
+  /** Points up from the bar, at what the message speaks of. */
+  arrow?: boolean;
+  bgColor?: string;
+  width?: number;
+  onDismiss: () => void;
+  onExtraFunction?: () => void;
+};
+
+export type ToastMessageProps = ToastBarProps & {
+  visible: boolean;
+  /** Milliseconds until the bar asks to be hidden. */
+  hideTime?: number;
+  top?: number;
+  /** Takes all touches until the message is gone. */
+  useModalToast?: boolean;
+  marginBottom?: number;
+};
+
+/** A message about the outcome of what the customer did. The screen hides it in `onDismiss`. */
+export function ToastMessage({ visible, hideTime, top, useModalToast, marginBottom, ...bar }: ToastMessageProps) {
+  if (!visible) return null;
+  const time = { message: bar.message, hideTime: hideTime || 10000, onTimeOver: bar.onDismiss };
+  return useModalToast === true ? (
+    <ModalToast {...time} marginBottom={marginBottom ?? heightPx(Platform.OS === 'android' ? 55 : 80)}>
+      <ToastBar {...bar} extraWidth={widthPx(50)} />
+    </ModalToast>
+  ) : (
+    <PlainToast {...time} top={top}>
+      <ToastBar {...bar} />
+    </PlainToast>
+  );
+}
+
+type ToastTime = { message: string; hideTime: number; onTimeOver: () => void; children: ReactNode };
+
+/** Shows a bar at the bottom of its parent, or above the sheet or loader that covers that place. */
+export function PlainToast({ top, children, ...time }: ToastTime & { top?: number }) {
+  const entrance = useShowing(time);
+  return (
+    <AboveWindows>
+      <Animated.View style={[styles.place, top ? { top } : { bottom: heightPx(20) }, { opacity: entrance }]}>
+        {children}
+      </Animated.View>
+    </AboveWindows>
+  );
+}
+
+function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBottom: number }) {
+  const entrance = useShowing(time);
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [heightPx(200), 0] });
+  return (
+    <ModalWindow label={time.message} onBack={time.onTimeOver}>
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={time.onTimeOver}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View style={[styles.place, { bottom: marginBottom + heightPx(20), transform: [{ translateY }] }]}>
+        {children}
+      </Animated.View>
+    </ModalWindow>
+  );
+}
+
+/** Speaks the message, counts its time and gives its entrance. */
+function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children'>) {
+  const endShowing = useEffectEvent(() => onTimeOver());
+
+  useEffect(() => {
+    const timer = setTimeout(() => endShowing(), hideTime);
+    return () => clearTimeout(timer);
+  }, [hideTime]);
+
+  useEffect(() => {
+    // The iPhone alone doesn't speak a text that appears as an alert.
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
+  return useEntrance();
+}
+
+/** The coloured bar that all messages share. */
+export function ToastBar({
+  message,
+  actionText,
+  extraFunction,
+  arrow,
+  bgColor,
+  width = widthPx(343),
+  onDismiss,
+  onExtraFunction,
+  extraWidth = widthPx(70),
+  minHeight,
+}: ToastBarProps & { extraWidth?: number; minHeight?: number }) {
+  const palette = usePalette();
+  const ground = bgColor || palette.Red200;
+  // White is too faint on the bright greens and the sky blue.
+  const isBright = [palette.Green900, palette.Green800, palette.Green, palette.Blue700].includes(ground);
+  const ink = { color: isBright ? palette.PrimaryDarkColor : palette.GrayWhite };
+
+  return (
+    <View role="alert" style={[styles.bar, { width, minHeight, backgroundColor: ground }]}>
+      <View style={[styles.row, { width: width - widthPx(20) }]}>
+        {arrow && (
+          <Picture source={imageConstants.PointerUp} width={widthPx(16)} height={heightPx(10)} style={styles.arrow} />
+        )}
+        <Text style={[styles.message, ink]}>{message}</Text>
+        {!!extraFunction && (
+          <Pressable role="button" onPress={onExtraFunction} style={[styles.extraAction, { maxWidth: extraWidth }]}>
+            <Text style={[styles.actionText, ink]}>{extraFunction}</Text>
+          </Pressable>
+        )}
+        <Pressable
+          role="button"
+          aria-label={actionText && actionText.trim().length > 1 ? actionText : appConstants.Close}
+          onPress={onDismiss}
+          style={styles.close}
+        >
+          {actionText ? (
+            <Text style={[styles.actionText, ink]}>{actionText}</Text>
+          ) : (
+            <Picture
+              source={isBright ? imageConstants.Close : imageConstants.CloseWhite24}
+              width={widthPx(24)}
+              height={widthPx(24)}
+            />
+          )}
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, zIndex: 10, alignItems: 'center', pointerEvents: 'box-none' },
+  bar: {
+    paddingVertical: heightPx(14),
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0px 2px 10px rgba(0,50,104,0.2)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  arrow: { position: 'relative', top: heightPx(-28), right: heightPx(-300) },
+  message: {
+    flexShrink: 1,
+    minWidth: widthPx(240),
+    maxWidth: widthPx(250),
+    fontFamily: 'Roboto-Medium',
+    fontSize: fontPx(14),
+    lineHeight: heightPx(20),
+  },
+  // The touch areas reach beyond what is seen.
+  extraAction: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
+  close: { minWidth: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  actionText: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: heightPx(16), textAlign: 'center' },
+});

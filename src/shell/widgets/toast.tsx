@@ -1,0 +1,59 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { heightPx } from '../sizing';
+import { PlainToast, ToastBar, type ToastBarProps } from './ToastMessage';
+
+export type ToastRequest = {
+  message: string;
+  /** Drawn in place of the close picture. */
+  actionText?: string;
+  onPress?: () => void;
+};
+
+type GlobalToast = { id: number; text1: string; text2?: string; onPress: () => void; props?: Partial<ToastBarProps> };
+type ToastConfig = { CustomToast: (toast: GlobalToast) => ReactNode };
+
+let shown: GlobalToast | undefined;
+let count = 0;
+const hosts = new Set<() => void>();
+
+function change(toast?: GlobalToast) {
+  shown = toast;
+  for (const drawAgain of hosts) drawAgain();
+}
+
+function subscribe(host: () => void) {
+  hosts.add(host);
+  return () => hosts.delete(host);
+}
+
+/** Shows a message above whatever screen is open; a new one takes the place of the last. */
+export function showToast({ message, actionText, onPress }: ToastRequest) {
+  const press = () => {
+    onPress?.();
+    change();
+  };
+  change({ id: ++count, text1: message, text2: actionText, onPress: press });
+}
+
+/** Stands once in the app, above every stack, and shows what `showToast` asks for. */
+export function ToastHost({ config }: { config: ToastConfig }) {
+  const toast = useSyncExternalStore(subscribe, () => shown);
+  if (!toast) return null;
+  return (
+    <PlainToast key={toast.id} message={toast.text1} hideTime={5000} onTimeOver={() => change()}>
+      {config.CustomToast(toast)}
+    </PlainToast>
+  );
+}
+
+/** The bar of the global toast. Its host decides when it shows. */
+export function ToastDesign(props: ToastBarProps) {
+  return <ToastBar {...props} minHeight={heightPx(60)} />;
+}
+
+/** How the host draws each type of toast. */
+export const toastConfig: ToastConfig = {
+  CustomToast: ({ text1, text2, onPress, props }) => (
+    <ToastDesign {...props} message={text1} actionText={text2} onDismiss={onPress} onExtraFunction={onPress} />
+  ),
+};

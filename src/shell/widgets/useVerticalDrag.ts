@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent, GestureResponderHandlers, ViewStyle } from 'react-native';
+
+type Drag = {
+  /** Whether a movement may begin the drag; else it stays with what lies inside. */
+  canStart?: (distance: number) => boolean;
+  /** Points since the start, downward positive. */
+  onMove: (distance: number) => void;
+  /** `speed` in points per millisecond at the moment of letting go, downward positive. */
+  onEnd: (distance: number, speed: number) => void;
+};
+
+/** A finger or mouse that starts on a view and moves up or down. A press on a control inside stays a press. */
+export function useVerticalDrag({ canStart = () => true, onMove, onEnd }: Drag): GestureResponderHandlers {
+  const touch = useRef({ start: 0, y: 0, time: 0, speed: 0 });
+
+  const follow = ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
+    const { start, y, time } = touch.current;
+    const speed = timestamp > time ? (pageY - y) / (timestamp - time) : touch.current.speed;
+    touch.current = { start, y: pageY, time: timestamp, speed };
+    return pageY - start;
+  };
+
+  const end = () => onEnd(touch.current.y - touch.current.start, touch.current.speed);
+
+  return {
+    onStartShouldSetResponderCapture: ({ nativeEvent: { pageY, timestamp } }) => {
+      touch.current = { start: pageY, y: pageY, time: timestamp, speed: 0 };
+      return false;
+    },
+    onMoveShouldSetResponderCapture: (event) => {
+      const distance = event.nativeEvent.pageY - touch.current.start;
+      return Math.abs(distance) > 6 && canStart(distance);
+    },
+    onResponderMove: (event) => onMove(follow(event)),
+    onResponderRelease: end,
+    onResponderTerminate: end,
+  };
+}
+
+/** Keeps the browser from scrolling the page or selecting text where a drag may start. */
+export const dragArea = { touchAction: 'none', userSelect: 'none' } as ViewStyle;

@@ -1,0 +1,79 @@
+import { ThemeProvider } from '@react-navigation/native';
+import { registerRootComponent } from 'expo';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colorThemes } from '../../src/shell/colorThemes';
+import { loadFonts } from '../../src/shell/fonts';
+import { Text } from '../../src/shell/widgets/Text';
+import { ToastHost, toastConfig } from '../../src/shell/widgets/toast';
+import { formSamples } from './forms';
+import { pageSamples } from './pages';
+import { plainSamples } from './plain';
+import { windowSamples } from './windows';
+
+/** Samples that stand side by side, by their titles. */
+export type Samples = { [title: string]: ComponentType };
+
+const parts: { [title: string]: Samples } = { Plain: plainSamples, Forms: formSamples, Windows: windowSamples };
+const { lightModeColor } = colorThemes;
+
+/** Every widget of the kit in its states, to look and choose. A sheet that lies on a screen opens a page of its own. */
+function Gallery() {
+  const [page, setPage] = useState('');
+  const Page = pageSamples[page];
+
+  return (
+    <ThemeProvider value={lightModeColor}>
+      {Page ? (
+        <View style={styles.page}>
+          <Link onPress={() => setPage('')}>Back to the gallery</Link>
+          <Page />
+        </View>
+      ) : (
+        <ScrollView style={styles.page}>
+          {Object.entries(parts).flatMap(([part, samples]) => [
+            <Text key={part} role="heading" style={styles.part}>
+              {part}
+            </Text>,
+            ...Object.entries(samples).map(([title, Sample]) => (
+              <View key={title} role="region" aria-label={title} style={styles.card}>
+                <Text style={styles.title}>{title}</Text>
+                <Sample />
+              </View>
+            )),
+          ])}
+          <Text role="heading" style={styles.part}>
+            Pages
+          </Text>
+          {Object.keys(pageSamples).map((title) => (
+            <Link key={title} onPress={() => setPage(title)}>
+              {title}
+            </Link>
+          ))}
+        </ScrollView>
+      )}
+      <ToastHost config={toastConfig} />
+    </ThemeProvider>
+  );
+}
+
+/** Opens a page or a window of the gallery. */
+export function Link({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.link}>
+      <Text style={styles.linkText}>{children}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: lightModeColor.colors.PrimaryBG },
+  part: { margin: 16, fontFamily: 'ITCAvantGardeStd-Demi', fontSize: 26, color: lightModeColor.colors.PrimaryDarkColor },
+  card: { marginBottom: 8, paddingVertical: 16, gap: 12, alignItems: 'center', backgroundColor: '#ffffff' },
+  title: { alignSelf: 'flex-start', marginLeft: 16, fontFamily: 'Roboto-Regular', fontSize: 12, color: '#606a7b' },
+  link: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  linkText: { fontFamily: 'Roboto-Medium', fontSize: 14, color: lightModeColor.colors.PrimaryColor },
+});
+
+loadFonts();
+registerRootComponent(Gallery);

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { CustomButton } from '../../src/shell/widgets/CustomButton';
+import { DraggableSheet } from '../../src/shell/widgets/DraggableSheet';
+import { Text } from '../../src/shell/widgets/Text';
+import type { Samples } from '.';
+
+const Actions = () => (
+  <View style={{ gap: 16, paddingBottom: 16 }}>
+    {['Add Medical Profile', 'Save your Address', 'Rooibos Hand Cream.', 'Rate your order', 'Book a visit'].map((title) => (
+      <View key={title} style={{ width: 343, padding: 16, gap: 48, borderRadius: 16, backgroundColor: '#F2F4F7' }}>
+        <Text style={{ fontFamily: 'ITCAvantGardeStd-Demi', fontSize: 22, color: '#003268' }}>{title}</Text>
+        <CustomButton width={107} height={24} textStyles={{ fontSize: 12 }}>
+          Open
+        </CustomButton>
+      </View>
+    ))}
+  </View>
+);
+
+export const pageSamples: Samples = {
+  'DraggableSheet: landing': () => (
+    <DraggableSheet type="landing" actionNumber={5} snapPoints={['11%', '90%']}>
+      <Actions />
+    </DraggableSheet>
+  ),
+  'DraggableSheet: perkline': () => (
+    <DraggableSheet type="perkline" snapPoints={['58%', '90%']}>
+      <Actions />
+    </DraggableSheet>
+  ),
+  'DraggableSheet: shopping': () => (
+    <DraggableSheet type="shopping" snapPoints={[400, '90%']}>
+      <Actions />
+    </DraggableSheet>
+  ),
+  'DraggableSheet: other': () => (
+    <DraggableSheet>
+      <Actions />
+    </DraggableSheet>
+  ),
+};

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { imageConstants } from '../../src/core/imageConstants';
+import { widthPx } from '../../src/shell/sizing';
+import { CustomButton } from '../../src/shell/widgets/CustomButton';
+import { HalwenImageUri } from '../../src/shell/widgets/HalwenImageUri';
+import { Indicator } from '../../src/shell/widgets/Indicator';
+import { Label } from '../../src/shell/widgets/Label';
+import { LottieAnimation } from '../../src/shell/widgets/LottieAnimation';
+import type { Samples } from '.';
+
+/** The whole address of a picture of the app, in place of one from the back end. */
+const addressOf = (picture: unknown) => new URL((picture as { uri: string }).uri, window.location.href).href;
+
+export const plainSamples: Samples = {
+  CustomButton: () => (
+    <>
+      <CustomButton>Add to cart</CustomButton>
+      <CustomButton type="pharmacyWhite" color="#ffffff">
+        Find a store
+      </CustomButton>
+      <CustomButton color="#D3D3D3" textStyles={{ color: '#4E4E4E' }}>
+        Not yet
+      </CustomButton>
+      <CustomButton width={widthPx(160)} height={36} textStyles={{ fontSize: 14 }}>
+        Add Profile
+      </CustomButton>
+    </>
+  ),
+  HalwenImageUri: () => (
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <HalwenImageUri source={addressOf(imageConstants.Babe)} width={78} height={78} label="A face cream" />
+      <HalwenImageUri source={addressOf(imageConstants.GiftBox)} width={78} height={78} />
+      <HalwenImageUri width={78} height={78} />
+      <HalwenImageUri source={`${window.location.origin}/medias/none.png?context=missing`} width={78} height={78} />
+    </View>
+  ),
+  Indicator: () => (
+    <>
+      <Indicator activeIndex={1} />
+      <Indicator activeIndex={2} stepperDouble backgroundColor="#ffffff" width={widthPx(55)} />
+      <Indicator activeIndex={3} stepperFour backgroundColor="#ffffff" width={widthPx(23.5)} />
+      <Indicator
+        stepperRefill
+        stepperRefillCount={5}
+        activeIndex={3}
+        width={295 / 5}
+        backgroundColor="#F2F4F7"
+        activeColor="#CCD6E1"
+        inActiveColor="#84BF41"
+      />
+    </>
+  ),
+  Label: () => (
+    <>
+      <Label text="Your delivery" />
+      <Label type="text" text="Between 11am and 2pm today, to your door" />
+    </>
+  ),
+  LottieAnimation: () => <LottieAnimation source={imageConstants.JSONOrderOnWay} />,
+};

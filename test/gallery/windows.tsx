@@ -1,0 +1,122 @@
+import { type ComponentType, useState } from 'react';
+import { View } from 'react-native';
+import { CustomButton } from '../../src/shell/widgets/CustomButton';
+import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
+import { Loader } from '../../src/shell/widgets/Loader';
+import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
+import { ScannerModal } from '../../src/shell/widgets/ScannerModal';
+import { Text } from '../../src/shell/widgets/Text';
+import { showToast } from '../../src/shell/widgets/toast';
+import { ToastMessage } from '../../src/shell/widgets/ToastMessage';
+import { Link, type Samples } from '.';
+
+type WindowProps = { isOpen: boolean; close: () => void };
+
+/** A link for each window; the window says itself how it closes. */
+const opened = (windows: { [caption: string]: ComponentType<WindowProps> }) =>
+  function Opened() {
+    const [open, setOpen] = useState('');
+    return (
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
+        {Object.entries(windows).map(([caption, Window]) => (
+          <View key={caption}>
+            <Link onPress={() => setOpen(caption)}>{caption}</Link>
+            <Window isOpen={open === caption} close={() => setOpen('')} />
+          </View>
+        ))}
+      </View>
+    );
+  };
+
+/** A loader that leaves by itself, since nobody else can take it away. */
+function BriefLoader({ isOpen, close }: WindowProps) {
+  if (isOpen) setTimeout(close, 6000);
+  return <Loader showLoader={isOpen} />;
+}
+
+/** The screen's own toast and loader, raised while its sheet is open. */
+function BusySheet({ isOpen, close }: WindowProps) {
+  const [isSaved, setIsSaved] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const save = () => {
+    setIsSaving(true);
+    setTimeout(() => {
+      setIsSaving(false);
+      setIsSaved(true);
+    }, 1500);
+  };
+  return (
+    <>
+      <ToastMessage visible={isSaved} message="Address saved." bgColor="#84BF41" onDismiss={() => setIsSaved(false)} />
+      <Loader showLoader={isSaving} />
+      <OverlaySheet modalVisible={isOpen} closeModal={close} heading="Add billing address" height={420}>
+        <View style={{ gap: 16, marginTop: 24 }}>
+          <InputFieldLabel label="Street" required />
+          <InputFieldLabel label="Suburb" />
+          <CustomButton onPress={save}>Save</CustomButton>
+        </View>
+      </OverlaySheet>
+    </>
+  );
+}
+
+const paragraph =
+  "We'll send you an app notification and an email to thandi@example.com to notify you when the product is back in stock.";
+
+export const windowSamples: Samples = {
+  ToastMessage: () => (
+    <View style={{ alignSelf: 'stretch', height: 290 }}>
+      <ToastMessage visible top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={() => {}} />
+      <ToastMessage visible top={60} message="We could not reach the store. Please try again" onDismiss={() => {}} />
+      <ToastMessage
+        visible
+        top={140}
+        message="This number is not registered yet."
+        extraFunction="Register"
+        bgColor="#003268"
+        onDismiss={() => {}}
+      />
+      <ToastMessage visible arrow message="Find your points here" bgColor="#003268" actionText="x" onDismiss={() => {}} />
+    </View>
+  ),
+  'More toasts': opened({
+    'Modal toast': ({ isOpen, close }) => (
+      <ToastMessage visible={isOpen} useModalToast message="Password changed." bgColor="#84BF41" onDismiss={close} />
+    ),
+    'Global toast': ({ isOpen, close }) => {
+      if (isOpen) setTimeout(() => showToast({ message: 'A message above every screen.', onPress: close }));
+      return null;
+    },
+  }),
+  Loader: opened({ 'Loader for 6 seconds': BriefLoader }),
+  OverlaySheet: opened({
+    'Tall sheet': ({ isOpen, close }) => (
+      <OverlaySheet modalVisible={isOpen} closeModal={close} heading="Delivery Times">
+        <Text style={{ marginTop: 16, lineHeight: 22 }}>{paragraph}</Text>
+      </OverlaySheet>
+    ),
+    'As high as its content': ({ isOpen, close }) => (
+      <OverlaySheet modalVisible={isOpen} closeModal={close} type="cashBack" enableAutoHeight="auto" heading="Who is it for?">
+        <View style={{ gap: 24, marginVertical: 24 }}>
+          <Text style={{ lineHeight: 22 }}>{paragraph}</Text>
+          <CustomButton onPress={close}>Done</CustomButton>
+        </View>
+      </OverlaySheet>
+    ),
+    'Sheet with loader and toast': BusySheet,
+  }),
+  ScannerModal: opened({
+    'Scan a card': ({ isOpen, close }) => (
+      <ScannerModal canShow={isOpen} title="Scan Perkline" closeDisplay={close} setbarcodeInput={close} />
+    ),
+    'Scan a bill': ({ isOpen, close }) => (
+      <ScannerModal
+        canShow={isOpen}
+        title="EasyPay barcode"
+        boxuppertext="Scan EasyPay barcode"
+        closeDisplay={close}
+        setbarcodeInput={close}
+      />
+    ),
+  }),
+};
