@@ -26,16 +26,20 @@ test('every picture of every page can be drawn, every link leads somewhere, ever
   const ask = async (path: string) => (await send('GET', path, undefined, { token })).body;
   const faults: string[] = [];
 
+  const leadsSomewhere = async (link: string) => {
+    if (link.startsWith('/cms/')) return !!(await ask(app + link)).components;
+    if (link.startsWith('/rest/')) return !!(await ask(link)).components;
+    return targets.some((target) => target.test(link));
+  };
+
   for (const path of [...contentPages.keys()].map((code) => `${app}/cms/page/${code}`)) {
-    const page = await ask(path);
-    for (const [name, text] of textsOf(page)) {
-      const isBroken =
-        (name.endsWith('.url') && !mediaPicture(text)) ||
-        (/^\d+(,\d+)*$/.test(text) && name.endsWith('.description') && !text.split(',').every(productOf)) ||
-        (name.endsWith('.linkUrl') &&
-          !targets.some((target) => target.test(text)) &&
-          !(await ask(text.startsWith('/cms') ? app + text : text)).components);
-      if (isBroken) faults.push(`${path} ${name} ${text}`);
+    for (const [name, text] of textsOf(await ask(path))) {
+      const isProducts = name.endsWith('.description') && /^\d+(,\d+)*$/.test(text);
+      const isRight =
+        (!name.endsWith('.url') || mediaPicture(text)) &&
+        (!name.endsWith('.linkUrl') || (await leadsSomewhere(text))) &&
+        (!isProducts || text.split(',').every(productOf));
+      if (!isRight) faults.push(`${path} ${name} ${text}`);
     }
   }
   expect(faults).toEqual([]);

@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { accessSync, constants, existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -126,6 +127,11 @@ export async function buildPage({ folder, sources, env }) {
 
 /** Serves a page with the local back end behind it; gives the address. The two commands end together. */
 export async function serve(folder, port = process.env.PORT ?? '8080') {
+  const probe = createServer().listen(port, '127.0.0.1');
+  await once(probe, 'listening').catch(() => {
+    throw new Failure(`Port ${port} is taken: name another one, as in "PORT=8090 npm start".`);
+  });
+  await new Promise((resolve) => probe.close(resolve));
   const server = spawn(process.execPath, ['--import', 'tsx', 'back-end/server.ts'], {
     env: { ...process.env, DIST: folder, PORT: port },
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -128,8 +128,8 @@ const departments: Department[] = [
     poster: { title: 'Mom & baby', subtitle: 'Everything for the little ones' },
     categories: [
       ['Nappies & wipes', 'OH200014'],
-      ['Bath & Changing', 'OH200009'],
-      ['Food & Formula', 'OH200015'],
+      ['Bath & Changing', 'OH200009', 'Towels'],
+      ['Food & Formula', 'OH200015', 'Baby'],
       ['Feeding', 'OH200012'],
       ['Nursery', 'OH200016'],
       ['Playtime', 'OH200017'],

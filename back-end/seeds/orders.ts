@@ -77,7 +77,7 @@ export function seedBillOrders(): BillEntry[] {
     bill('UT200008', daysAgo(2), { halwenUtilityOrderType: prepaid, prepaidMeterType: 'ELECTRICITY SALE', utilityBillerName: 'Home', total: 950 }),
     bill('UT200007', daysAgo(9), { halwenUtilityOrderType: 'BILLPAYMENT', utilityBillerName: 'Umhlanga Water', total: 450.75 }),
     bill('UT200006', daysAgo(16), { halwenUtilityOrderType: 'DSTV', utilityBillerName: 'T Nkosi', total: 150 }),
-    bill('UT200005', daysAgo(40), { halwenUtilityOrderType: 'TRAFFICFINES', utilityBillerName: 'City of Cape Town', total: 500 }),
+    bill('UT200005', daysAgo(40), { halwenUtilityOrderType: 'TRAFFICFINES', utilityBillerName: 'Metro Traffic Fines', total: 500 }),
     bill('UT200004', daysAgo(55), { halwenUtilityOrderType: prepaid, prepaidMeterType: 'ELECTRICITY SALE', utilityBillerName: 'Granny', total: 1250 }),
     bill('UT200003', daysAgo(80), { halwenUtilityOrderType: prepaid, prepaidMeterType: 'WATER SALE', utilityBillerName: 'Home', total: 200 }),
     bill('UT200002', daysAgo(130), { halwenUtilityOrderType: prepaid, prepaidMeterType: 'GAS SALE', utilityBillerName: 'Home', total: 300, isRefunded: true }),

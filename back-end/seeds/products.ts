@@ -175,11 +175,8 @@ const soapMakers = [
 const soapFormats = ['bar', 'liquid', 'foam', 'cream', 'gel', 'oil'];
 const soapPromotions = ['202301090600000201', '202301090600000206', '202301090600000210'];
 
-/** "New in Beauty" and every category without products of its own. */
-export const beautyProducts = [...eyeshadows, ...lipGlosses];
-export const newProducts = novelties;
-/** The toiletries: enough for several pages of a listing. */
-export const soaps = Array.from(
+/** Enough for several pages of a listing. */
+const soaps = Array.from(
   { length: 48 },
   (_, i): Product => ({
     code: `${600001 + i}`,
@@ -194,7 +191,7 @@ export const soaps = Array.from(
   }),
 );
 
-export const products = [...beautyProducts, ...novelties, ...others, ...deodorants, ...soaps];
+export const products = [...eyeshadows, ...lipGlosses, ...novelties, ...others, ...deodorants, ...soaps];
 
 const byCode = new Map(products.map((product) => [product.code, product]));
 for (const product of products) if (product.batchCode) byCode.set(product.batchCode, product);

@@ -67,9 +67,7 @@ test('JSON reads take flags as they are and fail on a text that is no JSON, with
   expect(await Utility.getValue('OrderHistoryData')).toBe('null');
 
   await Utility.setSecureValue('FirstName', 'Thandi');
-  const failure = await Utility.getSecureJson('FirstName').catch((error) => error);
-  expect(failure).toBeInstanceOf(SyntaxError);
-  expect(failure.message).not.toContain('Thandi');
+  await expect(Utility.getSecureJson('FirstName')).rejects.toThrow(/^The text is no JSON$/);
 });
 
 test('a list of secure keys is gone when its removal is over; false stays', async () => {

@@ -1347,7 +1347,7 @@ export const appConstants = {
   SigningOut: 'Signing out',
   Search: 'Search',
   Version: 'Version ',
-  OnItsWay: 'This part of the app is on its way',
+  OnItsWay: 'This part is on its way',
   OnItsWayNote: 'It isn’t ready yet. You’ll find it here with one of the next updates.',
   StartAgain: 'Start again',
 } as const;

@@ -1,10 +1,9 @@
 import { backEndAnswers, localBackEnd } from '../../test/backEnd';
 import { signIn } from '../../test/signIn';
 import { checkTempData, getAppVersion, updateDataItems } from './backgroundRefresh';
-import { clearAccountCache } from './cacheGroups';
+import { clearAccountCache, clearLogoutCache } from './cacheGroups';
 import { getCustomerDetails, setUserData } from './customerProfile';
 import type { StorageKey } from './dBConstants';
-import { leaveAccount } from './leaveAccount';
 import { Utility } from './Utility';
 
 const found = { result: { code: '0' } };
@@ -20,7 +19,10 @@ test('a profile is fetched once and kept, and the outside services hear whose it
   expect(await Utility.getSecureValue('MobileNumber')).toBe('0821234567');
   expect(await Utility.getSecureValue('BabyClub')).toBe(true);
   expect(await Utility.getSecureJson('LoyaltyDetails')).toHaveProperty('pointsStatement');
-  expect((await backEnd.events('marketing'))[0]).toMatchObject({ name: 'setContactKey', data: { contactKey: 'P1001' } });
+  expect((await backEnd.events('marketing'))[0]).toMatchObject({
+    name: 'setContactKey',
+    data: { contactKey: 'P1001' },
+  });
 });
 
 test.each([
@@ -57,7 +59,12 @@ test('what the new profile lacks is gone, but for the telephone number', async (
     { typeID: '4', number: '084' },
     { typeID: '9', number: '085' },
   ];
-  await setUserData({ ...found, emailAddress: 'a@example.com', loyaltyDetails: { perklineNumber: '1' }, contactDetails });
+  await setUserData({
+    ...found,
+    emailAddress: 'a@example.com',
+    loyaltyDetails: { perklineNumber: '1' },
+    contactDetails,
+  });
   await setUserData({ ...found, firstName: 'Ayesha' });
   expect(await Utility.getSecureValue('UserEmail')).toBeNull();
   expect(await Utility.getSecureValue('PerklineNumber')).toBeNull();
@@ -73,7 +80,7 @@ test('a profile that cannot be had stores nothing', async () => {
   await backEnd.control({ answer: { path: '/current/new', json: { result: { code: '1' }, firstName: 'Nobody' } } });
   expect(await getCustomerDetails()).toBe(false);
   expect(await Utility.getSecureValue('FirstName')).toBeNull();
-  await leaveAccount();
+  await Utility.setValue('IsLoggedIn', false);
   expect(await getCustomerDetails()).toBe(false);
   expect(await backEnd.requests('/users/current/new')).toHaveLength(1);
 });
@@ -82,13 +89,17 @@ test('an answer that comes after its customer has left is not stored for the nex
   const backEnd = localBackEnd();
   await signIn('thandi');
   await backEnd.control({
-    answer: ['/current/new', '/patient', '/scripts'].map((path) => ({ path, hold: 'late', customer: 'thandi@example.com' })),
+    answer: ['/current/new', '/patient', '/scripts'].map((path) => ({
+      path,
+      hold: 'late',
+      customer: 'thandi@example.com',
+    })),
   });
   const late = getCustomerDetails();
   updateDataItems();
   while ((await backEnd.requests('/scripts')).length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
 
-  await leaveAccount();
+  await clearLogoutCache();
   await signIn('maria');
   await backEnd.control({ release: { name: 'late' } });
 
@@ -125,7 +136,10 @@ describe('the version report', () => {
     await getAppVersion();
     await getAppVersion();
     expect(sent).toHaveLength(1);
-    expect(sent[0].body).toMatchObject({ uid: 'o/neil@example.com', osVersion: expect.stringMatching(/^osPlatform: /) });
+    expect(sent[0].body).toMatchObject({
+      uid: 'o/neil@example.com',
+      osVersion: expect.stringMatching(/^osPlatform: /),
+    });
   });
 
   test('is sent again after a failure', async () => {

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../test/backEnd';
 import { openRoute, renderPage } from '../../test/renderPage';
 import { signIn } from '../../test/signIn';
@@ -16,7 +16,7 @@ const signInPage = { name: 'LoginPage', params: { frompage: 'profilepage' } };
 async function openApp() {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  await renderPage('MyAccountPage', () => <Text>My account</Text>);
+  await renderPage('MyAccountPage', () => null);
   return backEnd;
 }
 
@@ -27,10 +27,10 @@ test('nothing of the customer is left but what the sign-in page shows', async ()
   await getCustomerDetails();
   await Utility.setJsonValue('ExistingCart', { name: 'Thandi' });
 
-  await leaveAccount();
+  await act(leaveAccount);
 
   expect(openRoute()).toEqual(signInPage);
-  expect(navigationRef.getRootState().routes).toHaveLength(1); // nothing to go back to
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1); // nothing to go back to
   expect(await isSignedIn()).toBe(false);
   for (const key of ['AccessToken', 'CurrentData', 'LoyaltyDetails', 'BabyClub', 'MobileNumber'] as const) {
     expect([key, await Utility.getSecureValue(key)]).toEqual([key, null]);
@@ -44,7 +44,7 @@ test('a Google service that fails keeps nobody signed in', async () => {
   await openApp();
   await Utility.setJsonValue('IsGoogleSignIn', true);
   jest.spyOn(googleSignIn, 'signOut').mockRejectedValueOnce(new Error('no answer'));
-  await leaveAccount();
+  await act(leaveAccount);
   expect(await Utility.getSecureValue('AccessToken')).toBeNull();
   expect(await Utility.getJsonValue('IsGoogleSignIn')).toBe(false);
   expect(openRoute()).toEqual(signInPage);
@@ -54,10 +54,9 @@ describe('a refused token', () => {
   test('signs the customer out once, however many requests it was refused for', async () => {
     const backEnd = await openApp();
     await backEnd.control({ withdraw: 'thandi@example.com' });
-    const [answer] = await Promise.all([askForOrders(), askForOrders(), askForOrders()]);
-    await leaveAccount(); // joins the run
+    const [answer] = await act(() => Promise.all([askForOrders(), askForOrders(), askForOrders()]));
     expect(answer).toEqual({ errors: [expect.objectContaining({ type: 'InvalidTokenError' })] });
-    expect(openRoute()).toEqual(signInPage);
+    await waitFor(() => expect(openRoute()).toEqual(signInPage));
     expect(await backEnd.events('chat')).toHaveLength(1);
   });
 

@@ -1,14 +1,18 @@
 import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 
 type AnyState = NavigationState | PartialState<NavigationState> | undefined;
+type AnyRoute = { key?: string; state?: AnyState };
 
 const focused = (state: NonNullable<AnyState>) => state.routes[state.index ?? state.routes.length - 1];
 
-/** How often the app can go back from here, one screen or one open drawer at a time. */
+/** How often the app can go back before it ends, one screen or one open drawer at a time. */
 function stepsBack(state: AnyState): number {
   if (!state) return 0;
-  const steps = state.type === 'stack' ? state.routes.length : (state.history?.length ?? 1);
-  return steps - 1 + stepsBack(focused(state).state);
+  const routes: AnyRoute[] = state.routes;
+  // Tabs and the drawer remember what they showed, and that the drawer is open.
+  const visited = state.history as { key?: string }[] | undefined;
+  const behind = visited ? visited.map(({ key }) => routes.find((route) => route.key === key)) : routes;
+  return behind.reduce((steps, route) => steps + 1 + stepsBack(route?.state), -1);
 }
 
 /** Which screen shows: the keys of the routes that lead to it. */

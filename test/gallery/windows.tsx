@@ -7,7 +7,7 @@ import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
 import { ScannerModal } from '../../src/shell/widgets/ScannerModal';
 import { Text } from '../../src/shell/widgets/Text';
 import { showToast } from '../../src/shell/widgets/toast';
-import { ToastMessage } from '../../src/shell/widgets/ToastMessage';
+import { ToastBar, ToastMessage } from '../../src/shell/widgets/ToastMessage';
 import { Link, type Samples } from '.';
 
 type WindowProps = { isOpen: boolean; close: () => void };
@@ -64,22 +64,18 @@ const paragraph =
   "We'll send you an app notification and an email to thandi@example.com to notify you when the product is back in stock.";
 
 export const windowSamples: Samples = {
-  ToastMessage: () => (
-    <View style={{ alignSelf: 'stretch', height: 290 }}>
-      <ToastMessage visible top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={() => {}} />
-      <ToastMessage visible top={60} message="We could not reach the store. Please try again" onDismiss={() => {}} />
-      <ToastMessage
-        visible
-        top={140}
-        message="This number is not registered yet."
-        extraFunction="Register"
-        bgColor="#003268"
-        onDismiss={() => {}}
-      />
-      <ToastMessage visible arrow message="Find your points here" bgColor="#003268" actionText="x" onDismiss={() => {}} />
-    </View>
+  'The bar of all toasts': () => (
+    <>
+      <ToastBar message="Meter renamed." bgColor="#84BF41" onDismiss={() => {}} />
+      <ToastBar message="We could not reach the store. Please try again" onDismiss={() => {}} />
+      <ToastBar message="No connection." extraFunction="Retry" bgColor="#DD0000" onDismiss={() => {}} />
+      <ToastBar message="Find your points here" arrow bgColor="#003268" actionText="x" onDismiss={() => {}} />
+    </>
   ),
-  'More toasts': opened({
+  ToastMessage: opened({
+    Toast: ({ isOpen, close }) => (
+      <ToastMessage visible={isOpen} top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={close} />
+    ),
     'Modal toast': ({ isOpen, close }) => (
       <ToastMessage visible={isOpen} useModalToast message="Password changed." bgColor="#84BF41" onDismiss={close} />
     ),

@@ -17,6 +17,8 @@ export type TokenAnswer = {
   expires_in?: number;
   error_description?: string;
   errors?: { message?: string }[];
+  /** Why no answer came. */
+  fetch_message?: string;
 };
 
 /** The hours that a token may be kept for; a token under an hour gets no end. */

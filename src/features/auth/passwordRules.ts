@@ -3,8 +3,7 @@ import { errorConstants } from '../../core/errorConstants';
 
 export type PasswordRule = { label: string; holds: (password: string) => boolean };
 
-/** Blanks around a password count as characters of it, but never as one of the required kinds. */
-const contains = (pattern: RegExp) => (password: string) => pattern.test(password.trim());
+const contains = (pattern: RegExp) => (password: string) => pattern.test(password);
 
 const capital: PasswordRule = { label: appConstants.UppercaseLetter, holds: contains(/[A-Z]/) };
 const small: PasswordRule = { label: appConstants.LowercaseLetter, holds: contains(/[a-z]/) };

@@ -63,7 +63,7 @@ async function readAvatar(profileImage?: string) {
 /** Looks into the inbox and keeps the stored data of a signed-in customer fresh. */
 async function refreshForCustomer(showUnread: (hasUnread: boolean) => void) {
   if (!(await isSignedIn())) return;
-  showUnread((await marketingInbox.getUnreadMessageCount()) > 0);
+  marketingInbox.getUnreadMessageCount().then((count) => showUnread(count > 0), TrackError);
   if ((await Utility.getJsonValue<boolean>(dBConstants.GetTempData)) !== true) return;
   if ((await getVersion()) !== (await Utility.getJsonValue<string>(dBConstants.AppVersion))) {
     await Utility.clearSingleValue(dBConstants.AppVersion);

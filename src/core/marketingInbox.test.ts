@@ -1,0 +1,24 @@
+import { localBackEnd } from '../../test/backEnd';
+import { marketing } from '../platform/marketing';
+import { marketingInbox } from './marketingInbox';
+
+test('the inbox is that of the customer who is signed in now', async () => {
+  const backEnd = localBackEnd();
+  expect(await marketingInbox.getInboxMessage()).toEqual([]);
+
+  marketing.setContactKey('P1001');
+  expect(await marketingInbox.getMessageCount()).toBe(8);
+  const [unread] = await marketingInbox.getUnReadMessages();
+  await marketingInbox.setMessageRead(unread.id);
+  expect(await marketingInbox.getUnreadMessageCount()).toBe(0);
+  await marketingInbox.refreshMessages();
+  expect(await marketingInbox.getUnreadMessageCount()).toBe(0);
+
+  marketing.setContactKey('P1002');
+  await backEnd.control({ answer: { path: '/outside/inbox', status: 500, json: {} } });
+  await expect(marketingInbox.getInboxMessage()).rejects.toThrow();
+  expect(await marketingInbox.getMessageCount()).toBe(1); // asked again
+
+  marketing.setContactKey('');
+  expect(await marketingInbox.getMessageCount()).toBe(0);
+});

@@ -1,0 +1,32 @@
+import { waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../test/backEnd';
+import { signIn } from '../../test/signIn';
+import { getProductItem } from './productEvents';
+
+/** Reports follow in their own time. */
+const expectLogged = (backEnd: ReturnType<typeof localBackEnd>, names: string[]) =>
+  waitFor(async () => expect(await backEnd.events('analytics')).toMatchObject(names.map((name) => ({ name }))));
+
+const product = { code: '1', description: 'Tonic', brand: 'Novara', category: 'Hair', price: { value: 12.5 } };
+
+test.each([
+  ['a price is rounded upward', product, { price: 13, item_category: 'Hair' }],
+  ['no price', { ...product, price: undefined }, { price: 0 }],
+  ['an empty category', { ...product, category: '' }, { item_category: '' }],
+  ['no category', { ...product, category: undefined }, { item_category: 'Novara' }],
+  ['nothing but a code', { code: '1' }, { item_name: 'Halwen', item_brand: 'Halwen', item_category: 'Halwen' }],
+])('the logged item: %s', async (_case, json, expected) => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  await backEnd.control({ answer: { path: '/productsDetails/1', json } });
+  expect((await getProductItem('1', 'logAddToCart'))?.items).toEqual([expect.objectContaining(expected)]);
+  await expectLogged(backEnd, ['add_to_cart']);
+});
+
+test('a view is followed by a selection; a product that cannot be had logs nothing', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  await getProductItem('100001', 'logViewItem');
+  expect(await getProductItem('../../users/current/new', 'logViewItem')).toBeUndefined();
+  await expectLogged(backEnd, ['view_item', 'select_item']);
+});

@@ -1,0 +1,127 @@
+import { act } from '@testing-library/react-native';
+import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
+import { openRoute, renderPage } from '../../../test/renderPage';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import * as biometrics from '../../platform/biometrics';
+import { googleSignIn } from '../../platform/googleSignIn';
+import { completeSignIn, enterApp, type SignInOutcome } from './completeSignIn';
+import { renewDeviceToken } from './deviceToken';
+import { keepPassword, opensByBiometrics } from './keptPassword';
+
+const tokenRequest = 'POST /authorizationserver/oauth/token';
+const thandi = { username: 'thandi@example.com', password: 'Rooibos&1=+a' };
+const SignInPage = () => null;
+
+const sensorReads = (kind: 'Face' | null) =>
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: !!kind, kind });
+
+beforeEach(async () => {
+  sensorReads(null);
+  await Promise.all([
+    Utility.clearSecureValues(Object.values(dBConstants).filter((key) => typeof key === 'string')),
+    renderPage('LoginPage', SignInPage),
+  ]);
+});
+
+async function signIn(...details: Parameters<typeof completeSignIn>) {
+  let outcome: SignInOutcome = {};
+  await act(async () => {
+    outcome = await completeSignIn(...details);
+  });
+  return outcome;
+}
+
+test('a customer gets in, and nothing of the one before is left', async () => {
+  const backEnd = localBackEnd();
+  await renewDeviceToken();
+  await Utility.setSecureValue(dBConstants.UserEmail, 'sipho@example.com');
+
+  expect(await signIn('PasswordPage', { ...thandi, username: 'Thandi@Example.com' })).toEqual({});
+
+  expect(openRoute()).toMatchObject({ name: 'DrawerNavigator' });
+  expect(await Utility.getSecureValue(dBConstants.AccessToken)).toEqual(expect.any(String));
+  expect(await Utility.getSecureValue(dBConstants.TempAccessToken)).toBeNull();
+  expect(await Utility.getSecureValue(dBConstants.UserEmail)).toBeNull();
+  expect(await Utility.getValue(dBConstants.IsLoggedIn)).toBe(true);
+  expect(await backEnd.events('analytics')).toEqual([expect.objectContaining({ name: 'login' })]);
+});
+
+test('a second press joins the first sign-in', async () => {
+  const sent = backEndAnswers({ [tokenRequest]: { access_token: 'a', expires_in: 7200 } });
+
+  await act(() => Promise.all([completeSignIn('PasswordPage', thandi), completeSignIn('PasswordPage', thandi)]));
+
+  expect(sent).toHaveLength(1);
+});
+
+const pin = { id: '0825550100', token: 't', otp: '123456' };
+const isLocked = expect.stringContaining('it has been disabled');
+
+test.each([
+  ['PasswordPage', thandi, { error_description: 'Bad credentials' }, 'Bad credentials'],
+  ['PasswordPage', thandi, { error_description: 'User is disabled' }, isLocked],
+  ['PasswordPage', thandi, { errors: [{ message: 'First' }, { message: 'Last' }] }, 'Last'],
+  ['PasswordPage', thandi, {}, expect.stringContaining('Please try again')],
+  ['PasswordPage', thandi, () => new Response('<html>'), expect.stringContaining('Please try again')],
+  ['OtpPage', pin, { error_description: '03' }, expect.stringContaining('Invalid Pin')],
+  ['OtpPage', pin, { error_description: '99' }, '99'],
+  ['OtpPage', pin, { error_description: 'User is disabled' }, isLocked],
+  ['OtpPage', pin, () => new Response(''), 'Halwen online account not found'],
+  ['LoginPage', { googleToken: 'g' }, { error_description: 'x' }, expect.stringContaining('Gmail account is not present')],
+] as const)('%s: a refusal is told and stores nothing', async (page, details, answer, message) => {
+  const signOut = jest.spyOn(googleSignIn, 'signOut');
+  backEndAnswers({ [tokenRequest]: answer });
+
+  expect(await signIn(page, details)).toEqual({ message });
+
+  expect(openRoute()?.name).toBe('LoginPage');
+  expect(await Utility.getSecureValue(dBConstants.AccessToken)).toBeNull();
+  expect(signOut).toHaveBeenCalledTimes(page === 'LoginPage' ? 1 : 0);
+  signOut.mockRestore();
+});
+
+test('the biometric offer comes before the app, and a new account ends on its welcome', async () => {
+  sensorReads('Face');
+  backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
+
+  expect(await signIn('SetPasswordPage', { ...thandi, biometrics: false })).toEqual({ offersBiometrics: true });
+  expect(openRoute()?.name).toBe('LoginPage');
+  act(() => enterApp('SetPasswordPage'));
+  expect(openRoute()).toEqual({
+    name: 'SuccessPage',
+    params: { headerText: 'Registration successful', isNewUser: true },
+  });
+
+  expect(await signIn('SetPasswordPage', { ...thandi, biometrics: true })).toEqual({});
+  expect(openRoute()).toEqual({ name: 'SuccessPage', params: { isNewUser: true } });
+});
+
+/** The profile that is loaded after every sign-in stores who the customer is. */
+async function profileOf(email: string, card: string) {
+  await Utility.setSecureValue(dBConstants.UserEmail, email);
+  await Utility.setSecureValue(dBConstants.PerklineNumber, card);
+}
+
+test('a finger opens only the account whose password is kept', async () => {
+  await profileOf('thandi@example.com', '0200000000001');
+  await keepPassword('thandi@example.com', 'Perkline#1');
+  await Utility.setSecureValue(dBConstants.IsBiometric, true);
+  expect(await opensByBiometrics('0200000000001')).toBe(true);
+  expect(await opensByBiometrics('Thandi@example.com')).toBe(false);
+
+  await profileOf('sipho@example.com', '0200000000002'); // who signed in with a PIN
+  expect(await opensByBiometrics('sipho@example.com')).toBe(false);
+
+  await keepPassword('sipho@example.com', 'Perkline#2');
+  expect(await Utility.getSecureValue(dBConstants.IsBiometric)).toBe(false);
+});
+
+test('a reset forgets the password that no longer holds', async () => {
+  await keepPassword('thandi@example.com', 'Old#12345');
+  backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
+
+  await signIn('ResetPasswordNewPage', thandi);
+
+  expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBeNull();
+});

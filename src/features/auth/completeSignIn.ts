@@ -1,0 +1,180 @@
+import { CommonActions } from '@react-navigation/native';
+import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { clearLoginCache } from '../../core/cacheGroups';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { loginService } from '../../core/services';
+import { settings } from '../../core/settings';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { logLogin, logSignUp } from '../../platform/analytics';
+import { sensor } from '../../platform/biometrics';
+import { googleSignIn } from '../../platform/googleSignIn';
+import { navigationRef } from '../../shell/navigationRef';
+import { type TokenAnswer, tokenHours } from './deviceToken';
+import { forgetPassword, keepPassword } from './keptPassword';
+import { loginErrorCode, ownMessage } from './messageMaps';
+
+type WithPassword = { username: string; password: string };
+/** The position of the page's own biometrics switch. */
+type WithSwitch = WithPassword & { biometrics: boolean };
+
+/** What each page that signs somebody in gives. */
+type SignInDetails = {
+  LoginPage: { googleToken: string };
+  PasswordPage: WithPassword;
+  OtpPage: { id: string; token: string; otp: string };
+  WelcomeBackPage: WithSwitch;
+  SetPasswordPage: WithSwitch;
+  ResetPasswordNewPage: WithPassword;
+};
+type SignInPage = keyof SignInDetails;
+
+type Differences<Details> = {
+  /** The fields of the token request, in the order in which they are sent. */
+  form: (details: Details) => Record<string, string | boolean>;
+  /** Says in the customer's words why the back end refused. */
+  refusal?: (description: string) => string;
+  /** What to show when the request, or what follows it, fails. */
+  failure: string;
+  /** What must not outlive a failure; it then shows `failure` whatever the reason was. */
+  undo?: () => Promise<unknown>;
+  /** What the page keeps besides the token, while the last customer's names are still stored. */
+  keep?: (details: Details) => Promise<unknown>;
+  offersBiometrics?: boolean;
+};
+
+const session = { rememberMe: true, isRedirectionToHybridUpgradeRequired: true };
+
+const byPassword = {
+  form: ({ username, password }: WithPassword) => ({ username, password, ...session }),
+  failure: errorConstants.TryAgain,
+  keep: ({ username, password }: WithPassword) => keepPassword(username, password),
+  offersBiometrics: true,
+};
+
+const setBiometrics = (isOn: boolean) => Utility.setSecureValue(dBConstants.IsBiometric, isOn);
+
+const pages: { [Page in SignInPage]: Differences<SignInDetails[Page]> } = {
+  LoginPage: {
+    form: ({ googleToken }) => ({
+      ...session,
+      social_auth_provider: 'GOOGLE',
+      social_token: googleToken,
+      join_perkline: true,
+    }),
+    failure: errorConstants.TheGmailAccountIsNotPresentAtHalwen,
+    undo: () => googleSignIn.signOut().catch(TrackError), // the next attempt offers the choice of an account again
+    keep: () => Utility.setJsonValue(dBConstants.IsGoogleSignIn, true),
+  },
+  PasswordPage: {
+    ...byPassword,
+    form: ({ username, password }) => ({
+      ...byPassword.form({ username: username.toLowerCase(), password }),
+      join_perkline: true,
+    }),
+  },
+  OtpPage: {
+    form: ({ id, token, otp }) => ({ id, token, otp, otpSecret: settings.otpSecret }),
+    refusal: (code) => {
+      const message = loginErrorCode.getLoginError(code);
+      return message === errorConstants.TryAgain ? code : message;
+    },
+    failure: errorConstants.HalwenOnlineAccountNotFound,
+  },
+  WelcomeBackPage: {
+    ...byPassword,
+    keep: async (details) => {
+      await byPassword.keep(details);
+      if (details.biometrics) await setBiometrics(true);
+    },
+  },
+  SetPasswordPage: {
+    ...byPassword,
+    keep: async (details) => {
+      await byPassword.keep(details);
+      await setBiometrics(details.biometrics);
+    },
+  },
+  ResetPasswordNewPage: {
+    form: ({ username, password }) => byPassword.form({ username: username.toLowerCase(), password }),
+    failure: errorConstants.TryAgain,
+    keep: forgetPassword, // the kept one has just become invalid
+  },
+};
+
+/**
+ * What is left to the page: to show the message, or to make the biometric offer and call `enterApp` when that closes.
+ * Neither: the customer is in the app.
+ */
+export type SignInOutcome = { message?: string; offersBiometrics?: boolean };
+
+let running: Promise<SignInOutcome> | undefined;
+
+/** Signs a customer in with what the page has gathered, and goes on into the app. Never fails. Calls during a run join it. */
+export function completeSignIn<Page extends SignInPage>(page: Page, details: SignInDetails[Page]): Promise<SignInOutcome> {
+  running ??= signIn(page, details).finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+async function signIn<Page extends SignInPage>(page: Page, details: SignInDetails[Page]): Promise<SignInOutcome> {
+  const { form, failure, undo, refusal, keep, offersBiometrics }: Differences<SignInDetails[Page]> = pages[page];
+  const fail = async (message: string) => {
+    await undo?.();
+    return { message: undo ? failure : message };
+  };
+
+  // The service reports its own failures.
+  const request = loginService.serviceCall<TokenAnswer>(apiConstants.Auth_URL, form(details), true);
+  const answer = await request.catch(() => undefined);
+  if (!answer) return fail(failure);
+  if (typeof answer === 'string') return fail(answer); // offline
+  if (!answer.access_token) return fail(refusalMessage(answer, refusal));
+
+  try {
+    await Utility.clearSecureValue(dBConstants.TempAccessToken);
+    await Utility.setSecureValue(dBConstants.AccessToken, answer.access_token, tokenHours(answer));
+    await keep?.(details);
+    await clearLoginCache();
+  } catch (error) {
+    TrackError(error);
+    return fail(failure);
+  }
+  if (page === 'SetPasswordPage') logSignUp('halwen app');
+  logLogin('halwen app');
+  if (offersBiometrics && (await canOfferBiometrics())) return { offersBiometrics: true };
+  openApp(page, {});
+  return {};
+}
+
+function refusalMessage(answer: TokenAnswer, refusal = (description: string) => description) {
+  const { error_description: description } = answer;
+  if (description === 'User is disabled') return errorConstants.UserLocked;
+  return description ? refusal(description) : (ownMessage(answer) ?? errorConstants.TryAgain);
+}
+
+async function canOfferBiometrics() {
+  try {
+    return (await Utility.getSecureValue(dBConstants.IsBiometric)) !== true && (await sensor()).kind !== null;
+  } catch (error) {
+    TrackError(error); // the customer is signed in all the same
+    return false;
+  }
+}
+
+/** Goes on after the biometric offer, whatever the customer chose there. */
+export const enterApp = (page: SignInPage) => openApp(page, { headerText: appConstants.RegistrationSuccessful });
+
+/** Nothing stays beneath: going back would show the sign-in pages, or what a former customer left open. */
+function openApp(page: SignInPage, welcome: { headerText?: string }) {
+  const success = { screen: pageConstants.SuccessPage, params: { ...welcome, isNewUser: true } };
+  const route =
+    page === 'SetPasswordPage'
+      ? { name: pageConstants.CommonNavigator, params: success }
+      : { name: pageConstants.DrawerNavigator };
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+}

@@ -1,0 +1,40 @@
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import { secureStore } from '../../platform/secureStore';
+
+// The phone keeps one password, for signing in by finger or face. Whose it is lies beside it: several people may use
+// the phone, and the customer who signed in last may have done so without a password.
+const ownerKey = 'PasswordOwner';
+
+/** The names of the customer who signed in last. */
+const lastCustomer = () =>
+  Promise.all([
+    Utility.getSecureValue<string>(dBConstants.UserEmail),
+    Utility.getSecureValue<string>(dBConstants.PerklineNumber),
+  ]);
+
+const has = (names: (string | null)[], wanted: string) =>
+  names.some((name) => name?.toLowerCase() === wanted.toLowerCase());
+
+/** Whether a finger or face may sign in this identifier, exactly as typed, with the kept password. */
+export async function opensByBiometrics(identifier: string): Promise<boolean> {
+  if ((await Utility.getSecureValue<boolean>(dBConstants.IsBiometric)) !== true) return false;
+  const names = await lastCustomer();
+  const owner = await secureStore.getItem(ownerKey);
+  return names.includes(identifier) && (!owner || has(names, owner));
+}
+
+/**
+ * Keeps the password that has just signed somebody in; to be called while the last customer's names are still stored.
+ * Another person's consent to biometrics does not count for them.
+ */
+export async function keepPassword(identifier: string, password: string): Promise<void> {
+  const names = await lastCustomer();
+  const owner = await secureStore.getItem(ownerKey);
+  const isOwner = owner ? has([owner], identifier) || (has(names, identifier) && has(names, owner)) : has(names, identifier);
+  if (!isOwner) await Utility.setSecureValue(dBConstants.IsBiometric, false);
+  await secureStore.setItem(ownerKey, identifier);
+  await Utility.setSecureValue(dBConstants.UserPassword, password);
+}
+
+export const forgetPassword = () => Utility.clearSecureValue(dBConstants.UserPassword);

@@ -1,0 +1,67 @@
+import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
+import { signIn } from '../../../test/signIn';
+import { clearLogoutCache } from '../../core/cacheGroups';
+import { fetchFail } from '../../core/serviceAnswer';
+import { Utility } from '../../core/Utility';
+import { countItems, getCartRedirection, getExistingCart, getOTCCart } from './cartLookups';
+
+const shoppingPath = 'POST /rest/v2/halwen/halwenapp/pwaExistingCart';
+const medicationPath = 'GET /rest/v2/halwen/halwenapp/pwaCart/getOtcCart';
+
+const line = { sku: '100001', quantity: 2 };
+const filled = { cart: { cartID: 'c1', products: [line, line] } };
+const medicine = { result: { code: '0' }, products: [line] };
+const none = { result: { code: '02' } };
+
+beforeEach(() => Utility.clearMultipleValues(['ExistingCartUrl', 'GetOTCCartUrl', 'ExistingCart']));
+
+test.each([
+  ['both carts', filled, medicine, 'Cart', 'CartLandingPage'],
+  ['the shopping cart', filled, none, 'ShoppingNavigator', 'ShoppingCartPage'],
+  ['a shopping cart with an empty list', { cart: { products: [] } }, none, 'ShoppingNavigator', 'ShoppingCartPage'],
+  ['the medication cart', { cart: { cartID: 'c1' } }, medicine, 'ShoppingNavigator', 'OTCCartPage'],
+  ['no cart', {}, none, 'Cart', 'CartLandingPage'],
+  ['two failures', { errors: [] }, { errors: [] }, 'Cart', 'CartLandingPage'],
+])('the page for %s', async (_case, shopping, medication, navigatorName, screenName) => {
+  await Utility.setJsonValue('ExistingCart', { waiting: true });
+  backEndAnswers({ [shoppingPath]: shopping, [medicationPath]: medication });
+  expect(await getCartRedirection()).toEqual({ navigatorName, screenName });
+  const isDropped = screenName === 'ShoppingCartPage'; // the page prices the server's cart, not one left waiting
+  expect(await Utility.getJsonValue('ExistingCart')).toEqual(isDropped ? {} : { waiting: true });
+});
+
+test.each([
+  ['a cart', filled, medicine, 2],
+  ['the news that there is none', {}, none, 2],
+  ['an error', { errors: [{ type: 'ServerError' }] }, { result: { code: '08' } }, 4],
+  ['a page that is no JSON', () => new Response('<html>'), () => new Response('<html>'), 4],
+])('%s is kept, or asked for again', async (_case, shopping, medication, requests) => {
+  const sent = backEndAnswers({ [shoppingPath]: shopping, [medicationPath]: medication });
+  for (let i = 0; i < 2; i++) {
+    await getExistingCart();
+    await getOTCCart();
+  }
+  expect(sent).toHaveLength(requests);
+});
+
+test('a cart that comes late does not become the next customer’s', async () => {
+  const backEnd = localBackEnd();
+  await signIn('siobhan');
+  await backEnd.control({ answer: { path: '/pwaExistingCart', hold: 'late' } });
+  const late = getExistingCart();
+  while ((await backEnd.requests('/pwaExistingCart')).length === 0) await new Promise((done) => setTimeout(done, 5));
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'late' } });
+  expect(await late).toEqual({});
+  expect(await getExistingCart()).not.toHaveProperty('cart');
+});
+
+test.each([
+  [filled, medicine, { onlyFound: true }, 6],
+  [filled, { ...medicine, result: { code: '05' } }, { onlyFound: true }, 4],
+  [filled, { ...medicine, result: { code: '05' } }, { onlyFound: false }, 6],
+  [fetchFail('offline'), fetchFail('offline'), { onlyFound: false }, 0],
+])('counts the units of both carts (%#)', (shopping, medication, options, count) => {
+  expect(countItems(shopping, medication, options)).toBe(count);
+});
