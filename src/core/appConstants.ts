@@ -1350,4 +1350,6 @@ export const appConstants = {
   OnItsWay: 'This part is on its way',
   OnItsWayNote: 'It isn’t ready yet. You’ll find it here with one of the next updates.',
   StartAgain: 'Start again',
+  Retry: 'Retry',
+  ShowTyping: 'Show typed text',
 } as const;

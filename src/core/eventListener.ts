@@ -26,6 +26,11 @@ type CampaignHandler<T> = (content: T) => void;
 const handlers = new Map<string, CampaignHandler<any>>();
 let isListening = false;
 
+const passOn =
+  (operation: Parameters<typeof personalisation.tell>[0]) =>
+  (data: object = {}) =>
+    personalisation.tell(operation, data);
+
 /** The bridge to the personalisation service: tells it what the customer does, and hands out what it chose for them. */
 export const eventListener = {
   setUserId: (id: string | number) => personalisation.setUserId(String(id)),
@@ -43,6 +48,12 @@ export const eventListener = {
   favorite: (code?: string) => personalisation.tell('favorite', { item: { id: code || null } }),
 
   viewCategory: (category: string) => personalisation.tell('viewCategory', { category }),
+
+  start: passOn('start'),
+  purchase: passOn('purchase'),
+  trackClickThrough: passOn('trackClickThrough'),
+  trackDismissal: passOn('trackDismissal'),
+  trackImpression: passOn('trackImpression'),
 
   /** Asks for the content of a campaign target. The newest handler of a target gets it. */
   setCampaignHandler<T extends object>(target: string, handler: CampaignHandler<T>) {

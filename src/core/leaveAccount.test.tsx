@@ -60,6 +60,13 @@ describe('a refused token', () => {
     expect(await backEnd.events('chat')).toHaveLength(1);
   });
 
+  test('that has run out on the phone ends the sign-in too', async () => {
+    await openApp();
+    await Utility.clearSecureValue('AccessToken');
+    await act(askForOrders);
+    await waitFor(() => expect(openRoute()).toEqual(signInPage));
+  });
+
   const stays = async () => {
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(await isSignedIn()).toBe(true);

@@ -55,7 +55,6 @@ async function chooseBearer(body: object, bodyToken: boolean): Promise<Bearer> {
   return storedBearer();
 }
 
-/** In the order in which the back end's log shows them. */
 const headersFor = async (accept: string, contentType: string, bearer?: Bearer) => ({
   ...(bearer?.token && { Authorization: `bearer ${bearer.token}` }),
   Accept: accept,

@@ -1,4 +1,10 @@
-import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
+import {
+  CommonActions,
+  DrawerActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 type AnyState = NavigationState | PartialState<NavigationState> | undefined;
 type AnyRoute = { key?: string; state?: AnyState };
@@ -14,6 +20,11 @@ function stepsBack(state: AnyState): number {
   const behind = visited ? visited.map(({ key }) => routes.find((route) => route.key === key)) : routes;
   return behind.reduce((steps, route) => steps + 1 + stepsBack(route?.state), -1);
 }
+
+const isDrawerOpen = (state: AnyState): boolean =>
+  !!state &&
+  (state.history?.some((entry) => (entry as { type?: string }).type === 'drawer') ||
+    isDrawerOpen(focused(state).state));
 
 /** Which screen shows: the keys of the routes that lead to it. */
 const whereabouts = (state: AnyState): string =>
@@ -47,7 +58,7 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
 
   const goBack = () => {
     const state = navigation.getRootState();
-    navigation.goBack();
+    navigation.dispatch(isDrawerOpen(state) ? DrawerActions.closeDrawer() : CommonActions.goBack());
     if (state) left.push({ state, to: whereabouts(navigation.getRootState()) });
   };
 

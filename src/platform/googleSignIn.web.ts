@@ -32,10 +32,10 @@ export const googleSignIn = {
 function chooseAccount(accounts: Account[]): Promise<Account | undefined> {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('aria-label', 'Choose an account');
-  dialog.style.cssText = 'border:0;border-radius:16px;padding:24px;width:279px;font:16px Roboto,sans-serif';
+  dialog.style.cssText = 'border:0;border-radius:16px;padding:24px;width:279px;font:16px Roboto-Regular,sans-serif';
   const heading = document.createElement('h2');
   heading.textContent = 'Choose an account';
-  heading.style.cssText = 'margin:0 0 16px;font-size:20px';
+  heading.style.cssText = 'margin:0 0 16px;font:20px Roboto-Medium,sans-serif';
   dialog.append(heading);
 
   return new Promise((resolve) => {
@@ -43,7 +43,7 @@ function chooseAccount(accounts: Account[]): Promise<Account | undefined> {
       const button = document.createElement('button');
       button.textContent = label;
       button.style.cssText =
-        'display:block;width:100%;min-height:48px;border:0;background:none;font:inherit;text-align:left';
+        'display:block;width:100%;min-height:48px;border:0;background:none;font:inherit;text-align:left;cursor:pointer';
       button.onclick = () => {
         resolve(account);
         dialog.close();

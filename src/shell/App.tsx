@@ -5,6 +5,7 @@ import { TrackError } from '../core/trackError';
 import { geocoder } from '../platform/geocoder';
 import { askForNotifications } from '../platform/notifications';
 import { hideSplash } from '../platform/splash';
+import { quietMoment } from './area';
 import { ErrorScreen } from './ErrorScreen';
 import { loadFonts } from './fonts';
 import { Navigator } from './Navigator';
@@ -32,7 +33,14 @@ function Started() {
     hideSplash();
     startUp().then(setStart);
     askForNotifications().catch(TrackError);
+    prepareChat().catch(TrackError);
   }, []);
 
   return start ? <Navigator {...start} /> : null;
+}
+
+async function prepareChat() {
+  await quietMoment();
+  const { freshchatInit } = await import('../features/pharmacy/freshchat');
+  await freshchatInit();
 }

@@ -1,8 +1,8 @@
 import { TrackError } from '../core/trackError';
-import { type Area, area, quietMoment } from './area';
+import { area, quietMoment } from './area';
 import { laterRoutes } from './laterRoutes';
 
-const LaterPage = area(() => import('./LaterPage').then((module) => module.LaterPage));
+const LaterPage = area(async () => (await import('./LaterPage')).LaterPage);
 const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPage])) as Record<
   (typeof laterRoutes)[number],
   typeof LaterPage
@@ -13,13 +13,17 @@ const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPag
  * opened, or by `warmUpPages` in this order.
  */
 export const pages = {
-  AuthNavigator: LaterPage as Area<{ isExistingUser: boolean }>,
-  DrawerNavigator: area(() => import('./DrawerNavigator').then((module) => module.DrawerNavigator)),
+  AuthNavigator: area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator),
+  DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
   MyHalwenLandingPage: LaterPage,
-  ShoppingNavigator: area(() => import('./ShoppingNavigator').then((module) => module.ShoppingNavigator)),
-  CartNavigator: area(() => import('./CartNavigator').then((module) => module.CartNavigator)),
-  RegistrationNavigator: LaterPage,
-  ResetPasswordNavigator: LaterPage,
+  ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
+  CartNavigator: area(async () => (await import('./CartNavigator')).CartNavigator),
+  RegistrationNavigator: area(
+    async () => (await import('../features/auth/RegistrationNavigator')).RegistrationNavigator,
+  ),
+  ResetPasswordNavigator: area(
+    async () => (await import('../features/auth/ResetPasswordNavigator')).ResetPasswordNavigator,
+  ),
   ...comingLater,
 };
 

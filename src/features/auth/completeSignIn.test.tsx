@@ -1,10 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
+import { navigationRef } from '../../shell/navigationRef';
 import { completeSignIn, enterApp, type SignInOutcome } from './completeSignIn';
 import { renewDeviceToken } from './deviceToken';
 import { keepPassword, opensByBiometrics } from './keptPassword';
@@ -55,6 +56,23 @@ test('a second press joins the first sign-in', async () => {
   expect(sent).toHaveLength(1);
 });
 
+test('a customer who goes back while the answer is late is not signed in by it', async () => {
+  let arrive = (_answer: object) => {};
+  const lateAnswer = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const sent = backEndAnswers({ [tokenRequest]: () => lateAnswer });
+
+  const outcome = completeSignIn('PasswordPage', thandi);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  act(() => navigationRef.goBack());
+  arrive({ access_token: 'late' });
+
+  expect(await outcome).toEqual({});
+  expect(await Utility.getSecureValue(dBConstants.AccessToken)).toBeNull();
+  expect(openRoute()?.name).toBe('PreviousPage');
+});
+
 const pin = { id: '0825550100', token: 't', otp: '123456' };
 const isLocked = expect.stringContaining('it has been disabled');
 
@@ -68,7 +86,12 @@ test.each([
   ['OtpPage', pin, { error_description: '99' }, '99'],
   ['OtpPage', pin, { error_description: 'User is disabled' }, isLocked],
   ['OtpPage', pin, () => new Response(''), 'Halwen online account not found'],
-  ['LoginPage', { googleToken: 'g' }, { error_description: 'x' }, expect.stringContaining('Gmail account is not present')],
+  [
+    'LoginPage',
+    { googleToken: 'g' },
+    { error_description: 'x' },
+    expect.stringContaining('Gmail account is not present'),
+  ],
 ] as const)('%s: a refusal is told and stores nothing', async (page, details, answer, message) => {
   const signOut = jest.spyOn(googleSignIn, 'signOut');
   backEndAnswers({ [tokenRequest]: answer });

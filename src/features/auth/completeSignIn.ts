@@ -111,17 +111,33 @@ const pages: { [Page in SignInPage]: Differences<SignInDetails[Page]> } = {
  */
 export type SignInOutcome = { message?: string; offersBiometrics?: boolean };
 
-let running: Promise<SignInOutcome> | undefined;
+const openPage = () => navigationRef.getCurrentRoute()?.key;
 
-/** Signs a customer in with what the page has gathered, and goes on into the app. Never fails. Calls during a run join it. */
-export function completeSignIn<Page extends SignInPage>(page: Page, details: SignInDetails[Page]): Promise<SignInOutcome> {
-  running ??= signIn(page, details).finally(() => {
-    running = undefined;
+let running: { from?: string; outcome: Promise<SignInOutcome> } | undefined;
+
+/**
+ * Signs a customer in with what the open page has gathered, and goes on into the app. Never fails. A second call from
+ * the page joins the run; once the customer has left the page, an answer no longer counts: the next page may be signing
+ * in somebody else.
+ */
+export function completeSignIn<Page extends SignInPage>(
+  page: Page,
+  details: SignInDetails[Page],
+): Promise<SignInOutcome> {
+  const from = openPage();
+  if (running && running.from === from) return running.outcome;
+  const run = { from, outcome: signIn(page, details, () => openPage() !== from) };
+  running = run;
+  return run.outcome.finally(() => {
+    if (running === run) running = undefined;
   });
-  return running;
 }
 
-async function signIn<Page extends SignInPage>(page: Page, details: SignInDetails[Page]): Promise<SignInOutcome> {
+async function signIn<Page extends SignInPage>(
+  page: Page,
+  details: SignInDetails[Page],
+  hasLeft: () => boolean,
+): Promise<SignInOutcome> {
   const { form, failure, undo, refusal, keep, offersBiometrics }: Differences<SignInDetails[Page]> = pages[page];
   const fail = async (message: string) => {
     await undo?.();
@@ -134,6 +150,10 @@ async function signIn<Page extends SignInPage>(page: Page, details: SignInDetail
   if (!answer) return fail(failure);
   if (typeof answer === 'string') return fail(answer); // offline
   if (!answer.access_token) return fail(refusalMessage(answer, refusal));
+  if (hasLeft()) {
+    await undo?.();
+    return {};
+  }
 
   try {
     await Utility.clearSecureValue(dBConstants.TempAccessToken);

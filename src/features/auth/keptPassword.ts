@@ -31,7 +31,9 @@ export async function opensByBiometrics(identifier: string): Promise<boolean> {
 export async function keepPassword(identifier: string, password: string): Promise<void> {
   const names = await lastCustomer();
   const owner = await secureStore.getItem(ownerKey);
-  const isOwner = owner ? has([owner], identifier) || (has(names, identifier) && has(names, owner)) : has(names, identifier);
+  const isOwner = owner
+    ? has([owner], identifier) || (has(names, identifier) && has(names, owner))
+    : has(names, identifier);
   if (!isOwner) await Utility.setSecureValue(dBConstants.IsBiometric, false);
   await secureStore.setItem(ownerKey, identifier);
   await Utility.setSecureValue(dBConstants.UserPassword, password);

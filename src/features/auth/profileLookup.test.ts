@@ -9,8 +9,9 @@ test.each([
 ])('the number %j becomes "%s"', async (phone, number) => expect(await PhoneNoFomat(phone)).toBe(number));
 
 test('a record comes back as it was sealed', async () => {
-  const record = { firstName: 'Zoë', email: 'a@b.c' }; // 33 bytes, then a whole number of blocks
-  for (const phone of ['', '123']) {
+  const record = { firstName: 'Zoë', email: 'a@b.c' };
+  for (const phone of ['1', '12']) {
+    // The first one fills whole blocks.
     expect(await Decrypt(await Encrypt(JSON.stringify({ ...record, phone })))).toEqual({ ...record, phone });
   }
 });

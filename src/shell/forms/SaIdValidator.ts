@@ -28,7 +28,9 @@ export function SaIdValidator(idNumber: string): SaIdValidatorResult {
 
 function checkLuhnAlgo(digits: string) {
   if (!/^\d{13}$/.test(digits)) return false;
-  const values = [...digits].map(Number).map((digit, index) => (index % 2 ? (digit * 2) % 10 + Math.floor(digit / 5) : digit));
+  const values = [...digits]
+    .map(Number)
+    .map((digit, index) => (index % 2 ? ((digit * 2) % 10) + Math.floor(digit / 5) : digit));
   return values.reduce((total, value) => total + value, 0) % 10 === 0;
 }
 
@@ -37,7 +39,8 @@ function dateOfBirth(yearOfCentury: number, month: number, day: number) {
   const today = new Date();
   const latest = new Date(today.getFullYear() - 16, today.getMonth(), today.getDate());
   const year = Math.floor(today.getFullYear() / 100) * 100 + yearOfCentury;
-  const isLater = [year - latest.getFullYear(), month - 1 - latest.getMonth(), day - latest.getDate()].find(Boolean) ?? 0;
+  const isLater =
+    [year - latest.getFullYear(), month - 1 - latest.getMonth(), day - latest.getDate()].find(Boolean) ?? 0;
   const date = new Date(isLater > 0 ? year - 100 : year, month - 1, day);
   return date.getDate() === day ? date : undefined;
 }

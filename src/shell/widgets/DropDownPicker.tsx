@@ -126,11 +126,7 @@ export function DropDownPicker({
                 aria-selected={option === shown}
                 tabIndex={-1}
                 onPress={() => choose(option)}
-                style={({ pressed }) => [
-                  styles.option,
-                  index === marked && styles.marked,
-                  pressed && { opacity: 0.6 },
-                ]}
+                style={({ pressed }) => [styles.option, index === marked && styles.marked, pressed && { opacity: 0.6 }]}
               >
                 <Text style={[styles.text, index < menuData.length - 1 && styles.divided]}>{option}</Text>
               </Pressable>

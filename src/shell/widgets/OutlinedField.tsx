@@ -164,7 +164,9 @@ export function OutlinedField({
               style={[
                 styles.label,
                 floating && styles.floatingLabel,
-                { color: hasError ? palette.Red900 : focused ? (activeLabelColor ?? palette.PrimaryColor) : labelColor },
+                {
+                  color: hasError ? palette.Red900 : focused ? (activeLabelColor ?? palette.PrimaryColor) : labelColor,
+                },
               ]}
             >
               {label}
@@ -216,7 +218,9 @@ const labelPlace: ViewStyle = {
 
 /** Attributes that React Native has no names for; phones read the error as the field's hint. */
 const webAttributes = ({ hasError, errorId, required }: { hasError: boolean; errorId: string; required?: boolean }) =>
-  isWeb ? { 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined, 'aria-required': required } : {};
+  isWeb
+    ? { 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined, 'aria-required': required }
+    : {};
 
 /** The browser's inputs know no `onPressIn`. A press on the input is no press on the area around it. */
 const pressedBy = (onPressIn?: () => void): object => ({
@@ -236,7 +240,9 @@ const openedBy = (open?: () => void): TextInputProps => ({
 
 /** The outline shows the focus, so the browser's own ring goes. */
 const webLook = (isButton: boolean) =>
-  (isWeb ? { outlineWidth: 0, caretColor: isButton ? 'transparent' : '#004c80', cursor: isButton ? 'pointer' : 'text' } : {}) as TextStyle;
+  (isWeb
+    ? { outlineWidth: 0, caretColor: isButton ? 'transparent' : '#004c80', cursor: isButton ? 'pointer' : 'text' }
+    : {}) as TextStyle;
 
 const fieldStyles = (palette: ThemePalette) =>
   StyleSheet.create({

@@ -31,17 +31,18 @@ test.each([
   expect(shown()).toBeChecked();
 });
 
+function Changeable({ onReport }: { onReport: (label: string) => void }) {
+  const [right, setRight] = useState(true);
+  const report = (label: string) => {
+    onReport(label);
+    setRight(!right);
+  };
+  return <AccountSwitch leftText="Yes" rightText="No" switchManually={right} emitActiveSwitch={report} />;
+}
+
 test('the parent may send a two-sided switch back while it reports a tap', async () => {
   const reported: string[] = [];
-  function Preferences() {
-    const [right, setRight] = useState(true);
-    const report = (label: string) => {
-      reported.push(label);
-      setRight(!right);
-    };
-    return <AccountSwitch leftText="Yes" rightText="No" switchManually={right} emitActiveSwitch={report} />;
-  }
-  show(<Preferences />);
+  show(<Changeable onReport={(label) => reported.push(label)} />);
 
   await userEvent.press(screen.getByRole('radio', { name: 'No' }));
 

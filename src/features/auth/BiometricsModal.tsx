@@ -1,0 +1,118 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { sensor } from '../../platform/biometrics';
+import { openAppSettings } from '../../platform/links';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import { SlidingWindow } from '../../shell/header/SlidingWindow';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { useOneAtATime } from '../../shell/useOneAtATime';
+import { Picture } from '../../shell/widgets/Picture';
+import { Text } from '../../shell/widgets/Text';
+import { FadingButton } from './FadingButton';
+
+type BiometricsModalProps = {
+  canShow: boolean;
+  /** Runs once, whatever the customer chose; the page goes on from there. */
+  closeDisplay: () => void;
+};
+
+/** Offers a customer who has just signed in with a password to use finger or face from now on. */
+export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps) {
+  const navigation = useNavigation();
+  const { run } = useOneAtATime();
+  const styles = modalStyles(usePalette());
+
+  // They are signed in: the browser's Back must not take them to the sign-in pages beneath, but on into the app.
+  usePreventRemove(canShow, ({ data: { action } }) => {
+    if (action.type === 'RESET') navigation.dispatch(action);
+    else closeDisplay();
+  });
+
+  const closeAndAllowForApp = () => run(allowForApp).finally(closeDisplay);
+
+  if (!canShow) return null;
+  return (
+    <SlidingWindow label={appConstants.LogInWith}>
+      <SafeAreaView style={styles.page}>
+        <Header close onBack={closeDisplay} />
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.phone}>
+            <Picture source={imageConstants.RectangleFaceId} width="100%" height="100%" style={styles.frame} />
+            <View style={styles.square}>
+              <Picture source={imageConstants.Settings} width={widthPx(45)} height={heightPx(110)} />
+            </View>
+          </View>
+          <Text role="heading" style={styles.title}>
+            {appConstants.LogInWith}
+          </Text>
+          <Text style={styles.description}>{appConstants.BiometricsDescription}</Text>
+          <FadingButton width={widthPx(327)} onPress={closeAndAllowForApp}>
+            {`${appConstants.EnableBtnText}biometrics`}
+          </FadingButton>
+          <Pressable role="button" onPress={closeDisplay} style={styles.later}>
+            <Text style={styles.laterText}>{appConstants.MaybeLater}</Text>
+          </Pressable>
+        </ScrollView>
+      </SafeAreaView>
+    </SlidingWindow>
+  );
+}
+
+/** Where no finger or face is set up yet, the phone's settings open. */
+async function allowForApp() {
+  const { kind } = await sensor();
+  if (kind) await Utility.setSecureValue(dBConstants.IsBiometric, true);
+  else openAppSettings().catch(TrackError);
+}
+
+const modalStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    content: { flexGrow: 1, paddingVertical: heightPx(24), alignItems: 'center', backgroundColor: palette.Gray500 },
+    phone: { width: widthPx(224.66), height: heightPx(347.9) },
+    frame: { borderRadius: 24 },
+    square: {
+      position: 'absolute',
+      top: heightPx(90.79),
+      left: widthPx(57.66),
+      width: widthPx(110),
+      height: widthPx(110),
+      borderRadius: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.GrayWhite,
+    },
+    title: {
+      marginTop: heightPx(24),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(24),
+      lineHeight: fontPx(30),
+      textAlign: 'center',
+      color: palette.PrimaryDarkColor,
+    },
+    description: {
+      width: widthPx(311),
+      marginTop: heightPx(8),
+      marginBottom: heightPx(24),
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(22),
+      textAlign: 'center',
+      color: palette.Gray800,
+    },
+    later: { minHeight: 44, marginTop: heightPx(8), justifyContent: 'center' },
+    laterText: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(20),
+      textDecorationLine: 'underline',
+      color: palette.PrimaryColor,
+    },
+  });

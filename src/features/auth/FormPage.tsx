@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { Text } from '../../shell/widgets/Text';
+
+type FormPageProps = {
+  header: ReactNode;
+  title: string;
+  /** The line under the title. */
+  note?: string;
+  children: ReactNode;
+  /** Keeps to the bottom of the screen, or follows the form where that is longer. */
+  footer?: ReactNode;
+};
+
+/** The frame of the sign-in forms: a header and a white panel that scrolls, with everything in its middle. */
+export function FormPage({ header, title, note, children, footer }: FormPageProps) {
+  const styles = pageStyles(usePalette());
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      {header}
+      <KeyboardAvoidingView behavior="padding" style={styles.panel}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={styles.form}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {!!note && <Text style={styles.note}>{note}</Text>}
+            <View style={styles.fields}>{children}</View>
+          </View>
+          {footer}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    panel: {
+      flex: 1,
+      overflow: 'hidden',
+      borderTopLeftRadius: heightPx(16),
+      borderTopRightRadius: heightPx(16),
+      backgroundColor: palette.GrayWhite,
+    },
+    content: { flexGrow: 1, justifyContent: 'space-between' },
+    form: { width: widthPx(343), alignSelf: 'center', paddingTop: heightPx(32), paddingBottom: heightPx(24) },
+    title: {
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(26),
+      lineHeight: fontPx(32),
+      color: palette.PrimaryDarkColor,
+    },
+    note: {
+      marginTop: heightPx(4),
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(22),
+      color: palette.Gray800,
+    },
+    fields: { marginTop: heightPx(24), alignItems: 'center' },
+  });

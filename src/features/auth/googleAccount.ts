@@ -1,0 +1,14 @@
+import { appConstants } from '../../core/appConstants';
+import { TrackError } from '../../core/trackError';
+import { googleSignIn } from '../../platform/googleSignIn';
+
+/**
+ * Lets the customer choose a Google account; fails when they choose none. The service would hand over the account that
+ * it still knows without asking, and that may be another person's.
+ */
+export async function chooseGoogleAccount() {
+  const { GoogleAndroidClientId, GoogleIOSClientId } = appConstants;
+  googleSignIn.configure({ androidClientId: GoogleAndroidClientId, iosClientId: GoogleIOSClientId });
+  await googleSignIn.signOut().catch(TrackError);
+  return (await googleSignIn.signIn()).user;
+}
