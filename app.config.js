@@ -28,7 +28,6 @@ module.exports = {
     bundler: 'metro',
     output: 'single',
     favicon: `${images}/favicon.png`,
-    lang: 'en-ZA',
     themeColor: '#F2F6FB',
     description: 'Shop, order medicine and use your Perkline card.',
   },

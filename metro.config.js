@@ -4,10 +4,21 @@ const { settingsFile } = require('./settings/read');
 
 const config = getDefaultConfig(__dirname);
 
-// The settings of this build (settings/read.js).
+// Modules run when they are first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 const settings = settingsFile();
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'halwen-settings' ? { type: 'sourceFile', filePath: settings } : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The settings of this build (settings/read.js).
+  if (name === 'halwen-settings') return { type: 'sourceFile', filePath: settings };
+  // It looks for a thing of the past, and would load everything of react-native-web to find it.
+  if (platform === 'web' && context.originModulePath.endsWith('stack/lib/module/views/InteractionManager.js')) {
+    return { type: 'empty' };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 // The barcode reader of the web page is a WebAssembly file of our own.
 config.resolver.assetExts.push('wasm');
@@ -18,10 +29,13 @@ const answeredThere =
   /^\/(rest|authorizationserver|payment|eBucksService|maps|1|control|outside|medias|gateway|pages|halwen|help|virtual-doctor)\b/;
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   if (!answeredThere.test(request.url)) return metro(request, response, next);
-  const call = http.request({ ...backEnd, path: request.url, method: request.method, headers: request.headers }, (answer) => {
-    response.writeHead(answer.statusCode, answer.headers);
-    answer.pipe(response);
-  });
+  const call = http.request(
+    { ...backEnd, path: request.url, method: request.method, headers: request.headers },
+    (answer) => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    },
+  );
   call.on('error', (error) => {
     if (response.headersSent) return response.destroy();
     response.writeHead(502, { 'content-type': 'text/plain' });

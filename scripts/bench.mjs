@@ -48,7 +48,15 @@ async function buildEmpty(source) {
   writeFileSync(join(project, 'package.json'), JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }));
   writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: app }));
   writeFileSync(join(project, 'index.js'), source);
-  const { code, output } = await run(['expo', 'export', '--platform', 'web', '--output-dir', join(project, 'dist'), project]);
+  const { code, output } = await run([
+    'expo',
+    'export',
+    '--platform',
+    'web',
+    '--output-dir',
+    join(project, 'dist'),
+    project,
+  ]);
   if (code) throw new Error(output);
   return join(project, 'dist');
 }
@@ -63,7 +71,8 @@ async function open(browser, address, { throttled = 1 } = {}) {
   if (throttled > 1) await devTools.send('Emulation.setCPUThrottlingRate', { rate: throttled });
   await page.addInitScript(() => {
     const look = () => {
-      if (document.querySelector('#root [dir=auto]')) requestAnimationFrame(() => (window.firstScreen = performance.now()));
+      if (document.querySelector('#root [dir=auto]'))
+        requestAnimationFrame(() => (window.firstScreen = performance.now()));
       else requestAnimationFrame(look);
     };
     look();
@@ -101,7 +110,9 @@ for (let turn = 0; turn <= runs; turn++) {
 }
 console.log('From opening the page to its first usable screen:');
 for (const [name, measured] of Object.entries(starts)) {
-  const [time, transferred, raw] = ['time', 'transferred', 'raw'].map((what) => median(measured.map((start) => start[what])));
+  const [time, transferred, raw] = ['time', 'transferred', 'raw'].map((what) =>
+    median(measured.map((start) => start[what])),
+  );
   console.log(`  ${name}: ${Math.round(time)} ms, ${kilobytes(transferred)} transferred, ${kilobytes(raw)} raw`);
 }
 const ratio = median(starts.Halwen.map(({ time }) => time)) / median(starts['An empty app'].map(({ time }) => time));

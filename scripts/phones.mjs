@@ -42,7 +42,14 @@ const nativeFiles = {
 };
 
 async function bundle(platform) {
-  const { code, output } = await run(['expo', 'export', '--platform', platform, '--output-dir', join(folder, platform)]);
+  const { code, output } = await run([
+    'expo',
+    'export',
+    '--platform',
+    platform,
+    '--output-dir',
+    join(folder, platform),
+  ]);
   return code ? [output] : [];
 }
 

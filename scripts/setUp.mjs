@@ -2,8 +2,18 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { accessSync, constants, existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -43,7 +53,9 @@ const readJson = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'ut
 
 /** Installs the packages when those in node_modules are not the ones that package-lock.json names. */
 export async function installPackages() {
-  const wanted = Object.entries(readJson('package-lock.json').packages).filter(([path, { optional }]) => path && !optional);
+  const wanted = Object.entries(readJson('package-lock.json').packages).filter(
+    ([path, { optional }]) => path && !optional,
+  );
   const installed = readJson('node_modules/.package-lock.json').packages ?? {};
   if (wanted.every(([path, { version }]) => installed[path]?.version === version)) return;
   console.log('Installing packages (about a minute) …');
@@ -82,9 +94,11 @@ export async function installChromium() {
   );
 }
 
-/** What is built for the browser: the app, and the page that shows every widget. */
+process.env.DIST ??= 'dist-web';
+
+/** What is built for the browser: the app, into DIST, and the page that shows every widget. */
 export const pages = {
-  app: { folder: 'dist-web', sources: ['src', 'settings', 'public'], env: {} },
+  app: { folder: process.env.DIST, sources: ['src', 'settings', 'public'], env: {} },
   gallery: {
     folder: 'dist-gallery',
     sources: ['src', 'settings', 'public', 'test/gallery'],
@@ -99,7 +113,14 @@ function fingerprint(folders) {
       .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
       .map((entry) => join(entry.parentPath ?? entry.path, entry.name)),
   );
-  files.push('index.ts', 'index.web.ts', 'app.config.js', 'metro.config.js', 'package-lock.json', process.env.HALWEN_SETTINGS);
+  files.push(
+    'index.ts',
+    'index.web.ts',
+    'app.config.js',
+    'metro.config.js',
+    'package-lock.json',
+    process.env.HALWEN_SETTINGS,
+  );
   const hash = createHash('sha256');
   for (const file of files.sort()) hash.update(file).update('\0').update(readFileSync(file)).update('\0');
   return hash.digest('hex');
@@ -123,6 +144,17 @@ export async function buildPage({ folder, sources, env }) {
   rmSync(folder, { recursive: true, force: true });
   renameSync(aside, folder);
   return folder;
+}
+
+/** Runs the browser tests on the pages as they stand now. */
+export async function runJourneys(options, { show, env } = {}) {
+  await Promise.all(Object.values(pages).map(buildPage));
+  // Results lie outside the project, each run's apart: two runs at once would delete each other's.
+  const results = join(tmpdir(), `halwen-journeys-${process.pid}`);
+  return run(['playwright', 'test', '--output', results, ...options], {
+    show,
+    env: { ...env, CHROMIUM: findChromium() },
+  });
 }
 
 /** Serves a page with the local back end behind it; gives the address. The two commands end together. */

@@ -2,7 +2,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { buildPage, findChromium, installChromium, installPackages, pages, run } from './setUp.mjs';
+import { installChromium, installPackages, run, runJourneys } from './setUp.mjs';
 
 await Promise.all([installPackages(), installChromium()]);
 
@@ -22,9 +22,8 @@ async function unitTests() {
 }
 
 async function journeys() {
-  await Promise.all(Object.values(pages).map(buildPage));
-  const { code, output } = await run(['playwright', 'test', '--reporter=list,json'], {
-    env: { CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys') },
+  const { code, output } = await runJourneys(['--reporter=list,json'], {
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys') },
   });
   const { expected, unexpected } = readResult('journeys').stats;
   return { passed: expected, failed: unexpected || (code ? 1 : 0), output };
@@ -43,7 +42,9 @@ const outcomes = await Promise.all(
     const outcome = await check().catch((error) => ({ passed: 0, failed: 1, output: String(error.message) }));
     if (outcome.failed) console.log(`\n${outcome.output.trimEnd()}\n`);
     const seconds = Math.round((Date.now() - start) / 1000);
-    console.log(`${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''} (${seconds} s)`);
+    console.log(
+      `${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''} (${seconds} s)`,
+    );
     return outcome;
   }),
 );

@@ -4,8 +4,8 @@ declare module '*.png';
 declare module '*.gif';
 declare module '*.ttf';
 
-declare module 'react-native-web' {
+/** Makes a browser element that takes React Native styles. Asked for by its own path, it comes without its whole library. */
+declare module 'react-native-web/dist/exports/createElement' {
   import type { ReactElement } from 'react';
-  /** Makes a browser element that takes React Native styles. */
-  export function unstable_createElement(tag: string, props: object): ReactElement;
+  export default function createElement(tag: string, props: object): ReactElement;
 }

@@ -524,7 +524,7 @@ export function holderWithCode(code: string): CardHolder {
     mobile: `07000000${code}`,
     firstName: 'Lindiwe',
     lastName: 'Dube',
-    idNumber: '9001010123084',
+    idNumber: '9001010123080',
     dateOfBirth: '1990-01-01',
   };
 }

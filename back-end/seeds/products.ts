@@ -151,6 +151,19 @@ const others: Product[] = [
   { code: '302834', brand: 'Halwen', name: 'Vitamins 1000mg L-Lysine 30 Tablets', price: 102, shelf: 'immunity', promotion: '202210062346471513', packSize: '30 Tablets', inPack: 30, noPickup: true, reviews: 2 },
 ];
 
+// biome-ignore format: one product a line
+const forTheHouse: Product[] = [
+  { code: '100031', brand: 'Halwen', name: 'Soft Nappies Size 3 54s', price: 189.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 159.99, packSize: '54 nappies', reviews: 4 },
+  { code: '100032', brand: 'Little Heron', name: 'Baby Bottle 260ml', price: 84.99, shelf: 'baby', packSize: '260 ml', reviews: 2 },
+  { code: '100033', brand: 'Little Heron', name: 'Gentle Baby Wash 400ml', price: 69.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 54.99, packSize: '400 ml', reviews: 3 },
+  { code: '100034', brand: 'Little Heron', name: 'Oat Baby Lotion 400ml', price: 79.99, shelf: 'baby', packSize: '400 ml' },
+  { code: '100035', brand: 'Halwen', name: 'Sensitive Baby Wipes 80s', price: 29.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 22.99, packSize: '80 wipes', reviews: 5 },
+  { code: '100036', brand: 'Little Heron', name: 'Cuddly Teddy', price: 149.99, shelf: 'baby', packSize: '1 Pack' },
+  { code: '100041', brand: 'Karoo Care', name: 'Rooibos Candle', price: 129.99, shelf: 'home', packSize: '200 g', reviews: 3 },
+  { code: '100042', brand: 'Lumela', name: 'Cotton Bath Towel', price: 199.99, shelf: 'home', promotion: '202210062347101644', promotionPrice: 149.99, packSize: '1 Pack' },
+  { code: '100043', brand: 'Brillo', name: 'Kettle 1.7l', price: 449.99, shelf: 'home', promotion: '202210062347101644', promotionPrice: 379.99, packSize: '1 Pack', reviews: 2 },
+];
+
 const scents = ['Adrenalin', 'Musk', 'Wild Spice', 'Excite', 'Apollo', 'Black', 'Gold', 'Ice Chill'];
 const scentCodes = ['0002H9GT', '0002H9GU', '0002H9GV', '0002H9GX', '0002H9GY', '0002H9GZ', '0002H9H2', '0002H9H3'];
 const deodorants = scents.map(
@@ -191,7 +204,15 @@ const soaps = Array.from(
   }),
 );
 
-export const products = [...eyeshadows, ...lipGlosses, ...novelties, ...others, ...deodorants, ...soaps];
+export const products = [
+  ...eyeshadows,
+  ...lipGlosses,
+  ...novelties,
+  ...others,
+  ...forTheHouse,
+  ...deodorants,
+  ...soaps,
+];
 
 const byCode = new Map(products.map((product) => [product.code, product]));
 for (const product of products) if (product.batchCode) byCode.set(product.batchCode, product);

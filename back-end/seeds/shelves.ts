@@ -103,6 +103,19 @@ export const shelves = {
     ingredients: 'Butane, Alcohol Denat., Isobutane, Propane, Parfum, Coumarin, Limonene.',
     packageType: '[Pack]',
   },
+  baby: {
+    category: ['Baby Care', 'OH200009'],
+    parent: ['Mom & Baby', 'OH10008'],
+    claims: ['Made for the most delicate skin.', 'Loved by babies, trusted by moms.'],
+    about: 'Everyday help for everyday parents: soft, simple and tested with care.',
+    warnings: 'Never leave a child alone with the packaging.',
+  },
+  home: {
+    category: ['Home', 'OH200030'],
+    parent: ['Home', 'OH10006'],
+    claims: ['Makes any room feel like yours.'],
+    about: 'A small thing that makes coming home a little nicer.',
+  },
   bodyWash: {
     category: ['Body Wash', 'OH300284'],
     parent: ['Bath & Shower', 'OH200048'],

@@ -71,10 +71,26 @@ const landing = page('shop/landing', 'Shop', [
     code: 'shoplanding-save-even-more',
     title: 'Save even more',
     subComponents: [
-      { media: banner(193, 193, { title: 'Skincare, naturally' }), linkUrl: '/skin-care/c/OH200002' },
-      { media: banner(193, 193, { title: 'Stay well this winter' }), linkUrl: '/health-and-pharmacy/c/OH10005' },
-      { media: banner(193, 193, { title: 'Made for men' }), linkUrl: categoryLink('Men', 'OH300032') },
-      { media: banner(193, 193, { title: 'With love' }), linkUrl: categoryLink('Gifts', 'OH200010') },
+      {
+        title: 'Skincare, naturally',
+        media: banner(193, 193, { title: 'Skincare, naturally' }),
+        linkUrl: '/skin-care/c/OH200002',
+      },
+      {
+        title: 'Stay well this winter',
+        media: banner(193, 193, { title: 'Stay well this winter' }),
+        linkUrl: '/health-and-pharmacy/c/OH10005',
+      },
+      {
+        title: 'Made for men',
+        media: banner(193, 193, { title: 'Made for men' }),
+        linkUrl: categoryLink('Men', 'OH300032'),
+      },
+      {
+        title: 'With love',
+        media: banner(193, 193, { title: 'With love' }),
+        linkUrl: categoryLink('Gifts', 'OH200010'),
+      },
     ],
   },
   {

@@ -64,6 +64,7 @@ export const appConstants = {
   EnableBtnText: 'Enable ',
   MaybeLater: 'Maybe later',
   RegistrationSuccessful: 'Registration successful',
+  PaymentUnsuccessful: 'Payment unsuccessful',
   RegistrationWelcome: 'Welcome to the world of Halwen.',
   BiometricsID: 'Enable Biometrics to log in faster.',
   TermsAndConditions: 'terms and conditions',

@@ -14,10 +14,10 @@ let leaving: Promise<void> | undefined;
 
 /**
  * Ends the customer's sign-in: nothing of theirs stays on the phone but what the sign-in page shows of its last user.
- * The sign-in page then says "Signed out". Calls during a run join it.
+ * The sign-in page then says "Signed out", unless the page that asked has told why. Calls during a run join it.
  */
-export function leaveAccount(): Promise<void> {
-  leaving ??= leave()
+export function leaveAccount({ saysSo = true } = {}): Promise<void> {
+  leaving ??= leave(saysSo)
     .catch(TrackError)
     .finally(() => {
       leaving = undefined;
@@ -25,14 +25,14 @@ export function leaveAccount(): Promise<void> {
   return leaving;
 }
 
-async function leave() {
+async function leave(saysSo: boolean) {
   await leaveGoogle();
   chat.resetUser();
   marketing.setContactKey('');
   await clearLogoutCache();
   await Utility.setValue(dBConstants.IsLoggedIn, false);
   // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
-  const signInPage = { screen: pageConstants.LoginPage, params: { frompage: 'profilepage' } };
+  const signInPage = { screen: pageConstants.LoginPage, params: saysSo ? { frompage: 'profilepage' } : undefined };
   navigationRef.dispatch(
     CommonActions.reset({ index: 0, routes: [{ name: pageConstants.AuthNavigator, params: signInPage }] }),
   );

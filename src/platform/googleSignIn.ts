@@ -11,6 +11,7 @@ const missing = () => new Error('Google sign-in is not available in this build')
 export const googleSignIn = {
   configure(_clients: GoogleClients) {},
 
+  /** Lets the user choose an account; fails with an error named "AbortError" when they choose none. */
   async signIn(): Promise<{ user: GoogleUser }> {
     throw missing();
   },

@@ -9,11 +9,11 @@ export const googleSignIn = {
   /** The page's own origin is all that the accounts service needs. */
   configure(_clients: object) {},
 
-  /** Lets the user choose an account; fails when the choice is cancelled. */
+  /** Lets the user choose an account; fails with an "AbortError" when they choose none. */
   async signIn(): Promise<{ user: GoogleUser }> {
     const device = await askOutside<{ googleAccounts?: Account[] }>('/device');
     chosen = await chooseAccount(device?.googleAccounts ?? []);
-    if (!chosen) throw new Error('The Google sign-in was cancelled');
+    if (!chosen) throw new DOMException('The Google sign-in was cancelled', 'AbortError');
     const { email, givenName, familyName } = chosen;
     return { user: { email, givenName, familyName } };
   },
@@ -28,27 +28,40 @@ export const googleSignIn = {
   },
 };
 
+const look = `
+  dialog { width: 311px; padding: 24px 8px 8px; border: 0; border-radius: 16px; color: #222222;
+    font: 16px/22px Roboto-Regular, sans-serif; box-shadow: 0 8px 20px rgba(0, 50, 104, 0.18); }
+  dialog::backdrop { background: rgba(0, 0, 0, 0.5); }
+  dialog h2 { margin: 0 16px 12px; color: #003268; font: 22px/28px ITCAvantGardeStd-Demi, sans-serif; }
+  dialog button { display: block; width: 100%; min-height: 48px; padding: 10px 16px; border: 0; border-radius: 8px;
+    background: none; color: inherit; font: inherit; text-align: left; cursor: pointer; }
+  dialog button:hover { background: #f2f6fb; }
+  dialog button:active { opacity: 0.6; }
+  dialog small { display: block; color: #4e4e4e; font-size: 14px; line-height: 20px; }
+  dialog button:last-child { color: #005baa; font-family: Roboto-Medium, sans-serif; text-align: center; }
+`;
+
 /** The browser's own dialog lies above everything, also above an open sheet of the app. */
 function chooseAccount(accounts: Account[]): Promise<Account | undefined> {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('aria-label', 'Choose an account');
-  dialog.style.cssText = 'border:0;border-radius:16px;padding:24px;width:279px;font:16px Roboto-Regular,sans-serif';
-  const heading = document.createElement('h2');
-  heading.textContent = 'Choose an account';
-  heading.style.cssText = 'margin:0 0 16px;font:20px Roboto-Medium,sans-serif';
-  dialog.append(heading);
+  const add = (parent: Element, tag: string, text: string) => {
+    const element = document.createElement(tag);
+    element.textContent = text;
+    parent.append(element);
+    return element;
+  };
+  add(dialog, 'style', look);
+  add(dialog, 'h2', 'Choose an account');
 
   return new Promise((resolve) => {
     const addChoice = (label: string, account?: Account) => {
-      const button = document.createElement('button');
-      button.textContent = label;
-      button.style.cssText =
-        'display:block;width:100%;min-height:48px;border:0;background:none;font:inherit;text-align:left;cursor:pointer';
+      const button = add(dialog, 'button', label);
+      if (account) add(button, 'small', account.email);
       button.onclick = () => {
         resolve(account);
         dialog.close();
       };
-      dialog.append(button);
     };
     for (const account of accounts) addChoice(`${account.givenName} ${account.familyName}`, account);
     addChoice('Cancel');

@@ -1,46 +1,47 @@
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConstants } from '../core/appConstants';
 import { TrackError } from '../core/trackError';
 import { geocoder } from '../platform/geocoder';
 import { askForNotifications } from '../platform/notifications';
 import { hideSplash } from '../platform/splash';
-import { quietMoment } from './area';
 import { ErrorScreen } from './ErrorScreen';
 import { loadFonts } from './fonts';
 import { Navigator } from './Navigator';
 import { type Start, startUp } from './startUp';
 import { store } from './store';
 
+// A browser knows no edges that a phone's glass would hide.
+const noEdges = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const windowMetrics = initialWindowMetrics ?? noEdges;
+
 geocoder.init(appConstants.GoogleKey());
 loadFonts().catch(TrackError);
+let start: Promise<Start> | undefined = startUp(); // doesn't wait for the first drawing
 
 export function App() {
   return (
     <ErrorScreen>
-      <Provider store={store}>
-        <Started />
-      </Provider>
+      <SafeAreaProvider initialMetrics={windowMetrics}>
+        <Provider store={store}>
+          <Started />
+        </Provider>
+      </SafeAreaProvider>
     </ErrorScreen>
   );
 }
 
 /** Stays empty until it is known which screen comes first. */
 function Started() {
-  const [start, setStart] = useState<Start>();
+  const [first, setFirst] = useState<Start>();
 
   useEffect(() => {
     hideSplash();
-    startUp().then(setStart);
+    (start ?? startUp()).then(setFirst);
+    start = undefined; // after a failure the app reads anew who is signed in
     askForNotifications().catch(TrackError);
-    prepareChat().catch(TrackError);
   }, []);
 
-  return start ? <Navigator {...start} /> : null;
-}
-
-async function prepareChat() {
-  await quietMoment();
-  const { freshchatInit } = await import('../features/pharmacy/freshchat');
-  await freshchatInit();
+  return first ? <Navigator {...first} /> : null;
 }

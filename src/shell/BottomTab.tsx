@@ -1,20 +1,38 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { pages } from './pages';
-import type { Routes } from './routes';
 import { TabBar } from './TabBar';
 
-const Tab = createBottomTabNavigator<Routes>();
+type Options = Parameters<typeof useNavigationBuilder>[1];
 
-/** The five tabs; a return to one of them starts at its first screen. */
+/** Only the chosen tab stands: a tab that is left is torn down, and a return to it starts at its first screen. */
+function Tabs(props: Options) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, props);
+  const { key } = state.routes[state.index];
+  return (
+    <NavigationContent>
+      <View style={styles.page}>
+        <View key={key} style={styles.page}>
+          {descriptors[key].render()}
+        </View>
+        <TabBar state={state as TabNavigationState<ParamListBase>} navigation={navigation} />
+      </View>
+    </NavigationContent>
+  );
+}
+
+const Tab = createNavigatorFactory(Tabs)();
+
+/** The five tabs of the signed-in app. */
 export function BottomTab() {
   return (
-    <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ route, children }) => <Kept tab={route.key}>{children}</Kept>}
-      tabBar={(props) => <TabBar {...props} />}
-    >
+    <Tab.Navigator>
       <Tab.Screen name="MyHalwen" component={pages.MyHalwenLandingPage} />
       <Tab.Screen name="Shop" component={pages.ShoppingNavigator} />
       <Tab.Screen name="Perkline" component={pages.PerklineNavigator} />
@@ -24,8 +42,4 @@ export function BottomTab() {
   );
 }
 
-/** Takes a tab down when another one is chosen. A screen that only covers the tab bar leaves it as it is. */
-function Kept({ tab, children }: { tab: string; children: ReactNode }) {
-  const chosen = useNavigationState((state) => state.routes[state.index].key);
-  return tab === chosen ? children : null;
-}
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -40,7 +40,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.topBar}>
-        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={heightPx(19)} label="Halwen" />
+        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(19)} label="Halwen" />
         <Pressable
           role="button"
           aria-label={appConstants.Close}

@@ -1,8 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { pageConstants } from '../core/pageConstants';
 import { pages } from './pages';
 import { stackSettings } from './returningRouter';
 import type { Routes } from './routes';
+import { createStackNavigator } from './stack';
 
 const Stack = createStackNavigator<Routes>();
 

@@ -1,12 +1,21 @@
-import { createDrawerNavigator, type DrawerNavigationOptions } from '@react-navigation/drawer';
+import {
+  createNavigatorFactory,
+  DrawerActions,
+  type DrawerNavigationState,
+  DrawerRouter,
+  type ParamListBase,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { pageConstants } from '../core/pageConstants';
+import { useBackKey } from '../platform/backKey';
 import { area, quietMoment } from './area';
 import { BottomTab } from './BottomTab';
+import { DrawerStatusContext } from './drawerStatus';
 import { pages } from './pages';
-import type { Routes } from './routes';
 import { widthPx } from './sizing';
-
-const Drawer = createDrawerNavigator<Routes>();
+import { nativeDriver } from './widgets/useEntrance';
 
 // The closed drawer holds its menu already. It must not keep the first tab waiting.
 const BurgerMenuPage = area(async () => {
@@ -14,20 +23,84 @@ const BurgerMenuPage = area(async () => {
   return (await import('./BurgerMenuPage')).BurgerMenuPage;
 });
 
-const screenOptions: DrawerNavigationOptions = {
-  headerShown: false,
-  swipeEdgeWidth: 0, // only the header's menu button opens the drawer
-  drawerStyle: { width: widthPx(335) },
-};
+const drawerWidth = widthPx(335);
 
-/** The signed-in app: the tab bar, and the stacks that a tab's screen opens in its place. */
+/** Keeps the stacks that were opened, and lays the menu over the one in front. */
+function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
+  const builder = useNavigationBuilder(DrawerRouter, { ...props, defaultStatus: 'closed' });
+  const { descriptors, navigation, NavigationContent } = builder;
+  const state = builder.state as DrawerNavigationState<ParamListBase>;
+  const front = state.routes[state.index].key;
+  const [opened, setOpened] = useState([front]);
+  if (!opened.includes(front)) setOpened([...opened, front]);
+
+  const isOpen = state.history.some(({ type }) => type === 'drawer');
+  const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
+
+  return (
+    <NavigationContent>
+      <View style={styles.page} aria-hidden={isOpen}>
+        {state.routes.map(
+          ({ key }) =>
+            opened.includes(key) && (
+              <View key={key} style={key === front ? styles.page : styles.hidden}>
+                {descriptors[key].render()}
+              </View>
+            ),
+        )}
+      </View>
+      <Menu isOpen={isOpen} close={close}>
+        <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
+          <BurgerMenuPage navigation={navigation} />
+        </DrawerStatusContext>
+      </Menu>
+    </NavigationContent>
+  );
+}
+
+type MenuProps = { isOpen: boolean; close: () => void; children: ReactNode };
+
+function Menu({ isOpen, close, children }: MenuProps) {
+  const [drawn] = useState(() => new Animated.Value(0));
+  const [isInSight, setIsInSight] = useState(false);
+  const panel = useRef<View>(null);
+  if (isOpen && !isInSight) setIsInSight(true);
+
+  useEffect(() => {
+    const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, duration: 250, useNativeDriver: nativeDriver });
+    move.start(({ finished }) => finished && setIsInSight(isOpen));
+    if (isOpen) panel.current?.focus();
+    return () => move.stop();
+  }, [isOpen, drawn]);
+
+  const answerBackKey = useCallback(() => {
+    if (isOpen) close();
+    return isOpen;
+  }, [isOpen, close]);
+  useBackKey(answerBackKey);
+
+  const left = drawn.interpolate({ inputRange: [0, 1], outputRange: [-drawerWidth, 0] });
+  const closeByKey = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && close() } as object;
+  return (
+    <View {...closeByKey} style={[StyleSheet.absoluteFill, !isInSight && styles.hidden]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: drawn }]}>
+        <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.page} />
+      </Animated.View>
+      <Animated.View style={[styles.menu, { transform: [{ translateX: left }] }]}>
+        <View ref={panel} tabIndex={-1} style={styles.page}>
+          {children}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const Drawer = createNavigatorFactory(PagesAndMenu)();
+
+/** The signed-in app: the tab bar, and the stacks that take its place when a tab's screen opens them. */
 export function DrawerNavigator() {
   return (
-    <Drawer.Navigator
-      initialRouteName={pageConstants.BottomTab}
-      screenOptions={screenOptions}
-      drawerContent={({ navigation }) => <BurgerMenuPage navigation={navigation} />}
-    >
+    <Drawer.Navigator>
       <Drawer.Screen name={pageConstants.BottomTab} component={BottomTab} />
       <Drawer.Screen name={pageConstants.ShoppingNavigator} component={pages.ShoppingNavigator} />
       <Drawer.Screen name={pageConstants.AccountNavigator} component={pages.AccountNavigator} />
@@ -35,3 +108,10 @@ export function DrawerNavigator() {
     </Drawer.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  menu: { position: 'absolute', top: 0, bottom: 0, left: 0, width: drawerWidth },
+});

@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { pageConstants } from '../core/pageConstants';
@@ -18,6 +17,7 @@ import { screenTrace } from './screenTrace';
 import type { Start } from './startUp';
 import type { AppState } from './store';
 import { ToastHost, toastConfig } from './widgets/toast';
+import { createStackNavigator } from './stack';
 
 const Root = createStackNavigator<Routes>();
 const Overlays = area(async () => {
@@ -58,7 +58,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
   const start = () => {
     trackScreen();
     followBrowserHistory(navigationRef);
-    warmUpPages();
+    afterStart().catch(TrackError);
   };
 
   useEffect(() => onLink((address) => followLink(address).catch(TrackError)), []);
@@ -88,6 +88,14 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
       <ToastHost config={toastConfig} />
     </NavigationContainer>
   );
+}
+
+/** What the first screen need not wait for. */
+async function afterStart() {
+  await quietMoment();
+  const { freshchatInit } = await import('../features/pharmacy/freshchat');
+  await freshchatInit();
+  await warmUpPages();
 }
 
 async function followLink(address: string) {

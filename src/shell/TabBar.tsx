@@ -1,5 +1,5 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { type ParamListBase, StackActions, type TabNavigationState, useIsFocused } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,29 +15,26 @@ import {
   getOTCCart,
 } from '../features/cart/cartLookups';
 import { type ThemePalette, usePalette } from './colorThemes';
-import type { TabRoutes } from './routes';
+import type { Routes, TabRoutes } from './routes';
 import { fontPx, heightPx, widthPx } from './sizing';
 import type { AppState } from './store';
 import { useKeyboardShown } from './useKeyboardShown';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
 
-type TabName = keyof TabRoutes;
-
-const icons: Record<
-  Exclude<TabName, 'Perkline'>,
-  {
-    resting: 'Home' | 'Search' | 'PlusCircle' | 'Cart';
-    chosen: 'HomeActive' | 'SearchActive' | 'PlusCircleActive' | 'CartActive';
-  }
-> = {
+const icons = {
   MyHalwen: { resting: 'Home', chosen: 'HomeActive' },
   Shop: { resting: 'Search', chosen: 'SearchActive' },
   Pharmacy: { resting: 'PlusCircle', chosen: 'PlusCircleActive' },
   Cart: { resting: 'Cart', chosen: 'CartActive' },
+} as const;
+
+type TabBarProps = {
+  state: TabNavigationState<ParamListBase>;
+  navigation: Pick<StackNavigationProp<Routes>, 'navigate' | 'dispatch'>;
 };
 
-export function TabBar({ state, navigation }: BottomTabBarProps) {
+export function TabBar({ state, navigation }: TabBarProps) {
   const { cartCount, cartRedirection } = useCarts(state);
   const isKeyboardShown = useKeyboardShown();
   const { bottom } = useSafeAreaInsets();
@@ -56,44 +53,24 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   return (
     <View role="tablist" style={[styles.bar, Platform.OS === 'android' && { paddingBottom: bottom }]}>
       {state.routes.map((route, index) => {
-        const name = route.name as TabName;
+        const name = route.name as keyof TabRoutes;
         const isChosen = state.index === index;
         const press = () => {
-          if (name === 'Cart') return openCart();
-          const { defaultPrevented } = navigation.emit({
-            type: 'tabPress',
-            target: route.key,
-            canPreventDefault: true,
-          });
-          if (!isChosen && !defaultPrevented) navigation.navigate(name);
+          if (name === 'Cart') openCart();
+          else if (!isChosen) navigation.navigate(name);
+          else if (route.state) navigation.dispatch({ ...StackActions.popToTop(), target: route.state.key });
         };
+        const count = name === 'Cart' ? cartCount : 0;
         return (
           <Pressable
             key={route.key}
             role="tab"
             aria-selected={isChosen}
-            aria-label={name === 'Cart' && cartCount > 0 ? `${name}, ${cartCount}` : name}
+            aria-label={count > 0 ? `${name}, ${count}` : name}
             onPress={press}
             style={styles.tab}
           >
-            {name === 'Perkline' ? (
-              <View style={styles.card}>
-                <Picture source={imageConstants.PerklineGraphics} width={widthPx(100)} height={heightPx(70)} />
-              </View>
-            ) : (
-              <View style={styles.icon}>
-                <Picture
-                  source={imageConstants[icons[name][isChosen ? 'chosen' : 'resting']]}
-                  width={widthPx(isChosen ? 27 : 25)}
-                  height={widthPx(isChosen ? 27 : 25)}
-                />
-                {name === 'Cart' && cartCount > 0 && (
-                  <View style={styles.bubble}>
-                    <Text style={styles.count}>{cartCount}</Text>
-                  </View>
-                )}
-              </View>
-            )}
+            <TabIcon name={name} isChosen={isChosen} count={count} />
             <Text style={[styles.label, isChosen && styles.chosen]}>{name}</Text>
           </Pressable>
         );
@@ -102,8 +79,30 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
+function TabIcon({ name, isChosen, count }: { name: keyof TabRoutes; isChosen: boolean; count: number }) {
+  const styles = barStyles(usePalette());
+  if (name === 'Perkline') {
+    return (
+      <View style={styles.card}>
+        <Picture source={imageConstants.PerklineGraphics} width={widthPx(100)} height={heightPx(70)} />
+      </View>
+    );
+  }
+  const size = widthPx(isChosen ? 27 : 25);
+  return (
+    <View style={styles.icon}>
+      <Picture source={imageConstants[icons[name][isChosen ? 'chosen' : 'resting']]} width={size} height={size} />
+      {count > 0 && (
+        <View style={styles.bubble}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
 /** What the carts hold and where a press on "Cart" leads; read anew on every move while the bar shows. */
-function useCarts(tabs: BottomTabBarProps['state']) {
+function useCarts(tabs: TabBarProps['state']) {
   const [carts, setCarts] = useState<{ cartCount: number; cartRedirection: CartRedirection }>({
     cartCount: 0,
     cartRedirection: { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage },

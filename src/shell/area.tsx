@@ -1,12 +1,12 @@
-import { type ComponentType, type ReactNode, Suspense, use, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { usePalette } from './colorThemes';
 
-export type Area<Props extends object> = ComponentType<Props> & { warmUp: () => Promise<unknown> };
+type Area<Props> = ComponentType<Props> & { warmUp: () => Promise<unknown> };
 
 /**
  * A part of the app whose code loads when it is first opened, so that the start doesn't grow with the app. `warmUp`
- * loads it ahead; from then on it opens at once.
+ * loads it ahead; from then on it opens at once. (React's own `lazy` would hold what has just loaded back for a while.)
  */
 export function area<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -14,44 +14,32 @@ export function area<Props extends object>(
 ): Area<Props> {
   let loading: Promise<ComponentType<Props>> | undefined;
   let Loaded: ComponentType<Props> | undefined;
-  let hasFailed = false;
 
-  const warmUp = () => {
-    loading ??= load().then(
-      (Page) => {
-        Loaded = Page;
-        return Page;
-      },
-      (error) => {
-        hasFailed = true;
-        throw error;
-      },
-    );
-    return loading;
-  };
-
-  /** Called when the area opens: after a broken connection, opening it anew tries again. */
-  const loaded = () => {
-    if (hasFailed) loading = undefined;
-    hasFailed = false;
-    return Loaded;
+  const warmUp = async () => {
+    loading ??= load();
+    try {
+      Loaded = await loading;
+    } catch (error) {
+      loading = undefined; // the next opening tries again
+      throw error;
+    }
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: areas are made once, beside the imports
-  function Opening(props: Props) {
-    const Page = use(warmUp());
-    return <Page {...props} />;
-  }
-
-  // biome-ignore lint/correctness/noComponentHookFactories: as above
   function Opened(props: Props) {
-    const [Page] = useState(loaded);
-    if (Page) return <Page {...props} />;
-    return (
-      <Suspense fallback={meanwhile}>
-        <Opening {...props} />
-      </Suspense>
-    );
+    const [Page, setPage] = useState(() => Loaded);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+
+    useEffect(() => {
+      if (!Page)
+        warmUp().then(
+          () => setPage(() => Loaded),
+          (error) => setFailure({ error }),
+        );
+    }, [Page]);
+
+    if (failure) throw failure.error;
+    return Page ? <Page {...props} /> : meanwhile;
   }
 
   return Object.assign(Opened, { warmUp });

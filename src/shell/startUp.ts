@@ -26,8 +26,7 @@ async function firstScreen(): Promise<Start> {
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
     const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
-    first.warmUp().catch(TrackError);
-    if (start.link) await getGuestToken();
+    await Promise.all([first.warmUp(), start.link && getGuestToken()]);
   } catch (error) {
     TrackError(error);
   }

@@ -1,10 +1,10 @@
-import { DrawerStatusContext } from '@react-navigation/drawer';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { dBConstants } from '../core/dBConstants';
 import { TrackError } from '../core/trackError';
 import { Utility } from '../core/Utility';
 import { loadBillsHistory } from '../features/bills/billsHistory';
 import { loadOrderHistory } from '../features/orders/orderHistory';
+import { DrawerStatusContext } from './drawerStatus';
 
 /** The menu's two signals: processing orders that the customer has not looked at, and whether bills still bring points. */
 export function useMenuSignals() {

@@ -36,7 +36,12 @@ export const formSamples: Samples = {
     <>
       <InputFieldLabel label="First name" required />
       <InputFieldLabel label="Surname" defaultValue="Nkosi-van der Merwe" />
-      <InputFieldLabel label="Cell number" defaultValue="082" hasError errorMessage="Please enter a valid cell number" />
+      <InputFieldLabel
+        label="Cell number"
+        defaultValue="082"
+        hasError
+        errorMessage="Please enter a valid cell number"
+      />
       <InputFieldLabel label="E-mail" defaultValue="thandi@example.com" editable={false} />
     </>
   ),
@@ -44,11 +49,17 @@ export const formSamples: Samples = {
   DropDownPicker: () => (
     <>
       <ChosenProvince />
-      <DropDownPicker title="Title" menuData={['Dr', 'Mr', 'Ms']} value="Ms" hasError errorMessage="Please choose one" />
+      <DropDownPicker
+        title="Title"
+        menuData={['Dr', 'Mr', 'Ms']}
+        value="Ms"
+        hasError
+        errorMessage="Please choose one"
+      />
     </>
   ),
   'CheckBox and Switch': () => (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 }}>
       <Ticked />
       <CheckBox aria-label="Remember me" />
       <CheckBox aria-label="Closed" disabled />

@@ -2,6 +2,7 @@ import { ThemeProvider } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { colorThemes } from '../../src/shell/colorThemes';
 import { loadFonts } from '../../src/shell/fonts';
 import { Text } from '../../src/shell/widgets/Text';
@@ -23,37 +24,39 @@ function Gallery() {
   const Page = pageSamples[page];
 
   return (
-    <ThemeProvider value={lightModeColor}>
-      {Page ? (
-        <View style={styles.page}>
-          <Link onPress={() => setPage('')}>Back to the gallery</Link>
-          <Page />
-        </View>
-      ) : (
-        <ScrollView style={styles.page}>
-          {Object.entries(parts).flatMap(([part, samples]) => [
-            <Text key={part} role="heading" style={styles.part}>
-              {part}
-            </Text>,
-            ...Object.entries(samples).map(([title, Sample]) => (
-              <View key={title} role="region" aria-label={title} style={styles.card}>
-                <Text style={styles.title}>{title}</Text>
-                <Sample />
-              </View>
-            )),
-          ])}
-          <Text role="heading" style={styles.part}>
-            Pages
-          </Text>
-          {Object.keys(pageSamples).map((title) => (
-            <Link key={title} onPress={() => setPage(title)}>
-              {title}
-            </Link>
-          ))}
-        </ScrollView>
-      )}
-      <ToastHost config={toastConfig} />
-    </ThemeProvider>
+    <SafeAreaProvider>
+      <ThemeProvider value={lightModeColor}>
+        {Page ? (
+          <View style={styles.page}>
+            <Link onPress={() => setPage('')}>Back to the gallery</Link>
+            <Page />
+          </View>
+        ) : (
+          <ScrollView style={styles.page}>
+            {Object.entries(parts).flatMap(([part, samples]) => [
+              <Text key={part} role="heading" style={styles.part}>
+                {part}
+              </Text>,
+              ...Object.entries(samples).map(([title, Sample]) => (
+                <View key={title} role="region" aria-label={title} style={styles.card}>
+                  <Text style={styles.title}>{title}</Text>
+                  <Sample />
+                </View>
+              )),
+            ])}
+            <Text role="heading" style={styles.part}>
+              Pages
+            </Text>
+            {Object.keys(pageSamples).map((title) => (
+              <Link key={title} onPress={() => setPage(title)}>
+                {title}
+              </Link>
+            ))}
+          </ScrollView>
+        )}
+        <ToastHost config={toastConfig} />
+      </ThemeProvider>
+    </SafeAreaProvider>
   );
 }
 
@@ -68,7 +71,12 @@ export function Link({ onPress, children }: { onPress: () => void; children: Rea
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: lightModeColor.colors.PrimaryBG },
-  part: { margin: 16, fontFamily: 'ITCAvantGardeStd-Demi', fontSize: 26, color: lightModeColor.colors.PrimaryDarkColor },
+  part: {
+    margin: 16,
+    fontFamily: 'ITCAvantGardeStd-Demi',
+    fontSize: 26,
+    color: lightModeColor.colors.PrimaryDarkColor,
+  },
   card: { marginBottom: 8, paddingVertical: 16, gap: 12, alignItems: 'center', backgroundColor: '#ffffff' },
   title: { alignSelf: 'flex-start', marginLeft: 16, fontFamily: 'Roboto-Regular', fontSize: 12, color: '#606a7b' },
   link: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },

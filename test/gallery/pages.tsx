@@ -6,14 +6,16 @@ import type { Samples } from '.';
 
 const Actions = () => (
   <View style={{ gap: 16, paddingBottom: 16 }}>
-    {['Add Medical Profile', 'Save your Address', 'Rooibos Hand Cream.', 'Rate your order', 'Book a visit'].map((title) => (
-      <View key={title} style={{ width: 343, padding: 16, gap: 48, borderRadius: 16, backgroundColor: '#F2F4F7' }}>
-        <Text style={{ fontFamily: 'ITCAvantGardeStd-Demi', fontSize: 22, color: '#003268' }}>{title}</Text>
-        <CustomButton width={107} height={24} textStyles={{ fontSize: 12 }}>
-          Open
-        </CustomButton>
-      </View>
-    ))}
+    {['Add Medical Profile', 'Save your Address', 'Rooibos Hand Cream.', 'Rate your order', 'Book a visit'].map(
+      (title) => (
+        <View key={title} style={{ width: 343, padding: 16, gap: 48, borderRadius: 16, backgroundColor: '#F2F4F7' }}>
+          <Text style={{ fontFamily: 'ITCAvantGardeStd-Demi', fontSize: 22, color: '#003268' }}>{title}</Text>
+          <CustomButton width={107} height={24} textStyles={{ fontSize: 12 }}>
+            Open
+          </CustomButton>
+        </View>
+      ),
+    )}
   </View>
 );
 

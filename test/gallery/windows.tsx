@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
@@ -11,27 +11,38 @@ import { ToastBar, ToastMessage } from '../../src/shell/widgets/ToastMessage';
 import { Link, type Samples } from '.';
 
 type WindowProps = { isOpen: boolean; close: () => void };
+type Windows = { [caption: string]: ComponentType<WindowProps> };
 
 /** A link for each window; the window says itself how it closes. */
-const opened = (windows: { [caption: string]: ComponentType<WindowProps> }) =>
-  function Opened() {
-    const [open, setOpen] = useState('');
-    return (
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
-        {Object.entries(windows).map(([caption, Window]) => (
-          <View key={caption}>
-            <Link onPress={() => setOpen(caption)}>{caption}</Link>
-            <Window isOpen={open === caption} close={() => setOpen('')} />
-          </View>
-        ))}
-      </View>
-    );
-  };
+function Openers({ windows }: { windows: Windows }) {
+  const [open, setOpen] = useState('');
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
+      {Object.entries(windows).map(([caption, Window]) => (
+        <View key={caption}>
+          <Link onPress={() => setOpen(caption)}>{caption}</Link>
+          <Window isOpen={open === caption} close={() => setOpen('')} />
+        </View>
+      ))}
+    </View>
+  );
+}
 
 /** A loader that leaves by itself, since nobody else can take it away. */
 function BriefLoader({ isOpen, close }: WindowProps) {
-  if (isOpen) setTimeout(close, 6000);
+  useEffect(() => {
+    if (isOpen) setTimeout(close, 6000);
+  }, [isOpen, close]);
   return <Loader showLoader={isOpen} />;
+}
+
+function GlobalToast({ isOpen, close }: WindowProps) {
+  useEffect(() => {
+    if (!isOpen) return;
+    showToast({ message: 'A message above every screen.' });
+    close();
+  }, [isOpen, close]);
+  return null;
 }
 
 /** The screen's own toast and loader, raised while its sheet is open. */
@@ -63,6 +74,56 @@ function BusySheet({ isOpen, close }: WindowProps) {
 const paragraph =
   "We'll send you an app notification and an email to thandi@example.com to notify you when the product is back in stock.";
 
+const toasts: Windows = {
+  Toast: ({ isOpen, close }) => (
+    <ToastMessage visible={isOpen} top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={close} />
+  ),
+  'Modal toast': ({ isOpen, close }) => (
+    <ToastMessage visible={isOpen} useModalToast message="Password changed." bgColor="#84BF41" onDismiss={close} />
+  ),
+  'Global toast': GlobalToast,
+};
+
+const loaders: Windows = { 'Loader for 6 seconds': BriefLoader };
+
+const sheets: Windows = {
+  'Tall sheet': ({ isOpen, close }) => (
+    <OverlaySheet modalVisible={isOpen} closeModal={close} heading="Delivery Times">
+      <Text style={{ marginTop: 16, lineHeight: 22 }}>{paragraph}</Text>
+    </OverlaySheet>
+  ),
+  'As high as its content': ({ isOpen, close }) => (
+    <OverlaySheet
+      modalVisible={isOpen}
+      closeModal={close}
+      type="cashBack"
+      enableAutoHeight="auto"
+      heading="Who is it for?"
+    >
+      <View style={{ gap: 24, marginVertical: 24 }}>
+        <Text style={{ lineHeight: 22 }}>{paragraph}</Text>
+        <CustomButton onPress={close}>Done</CustomButton>
+      </View>
+    </OverlaySheet>
+  ),
+  'Sheet with loader and toast': BusySheet,
+};
+
+const scanners: Windows = {
+  'Scan a card': ({ isOpen, close }) => (
+    <ScannerModal canShow={isOpen} title="Scan Perkline" closeDisplay={close} setbarcodeInput={close} />
+  ),
+  'Scan a bill': ({ isOpen, close }) => (
+    <ScannerModal
+      canShow={isOpen}
+      title="EasyPay barcode"
+      boxuppertext="Scan EasyPay barcode"
+      closeDisplay={close}
+      setbarcodeInput={close}
+    />
+  ),
+};
+
 export const windowSamples: Samples = {
   'The bar of all toasts': () => (
     <>
@@ -72,47 +133,8 @@ export const windowSamples: Samples = {
       <ToastBar message="Find your points here" arrow bgColor="#003268" actionText="x" onDismiss={() => {}} />
     </>
   ),
-  ToastMessage: opened({
-    Toast: ({ isOpen, close }) => (
-      <ToastMessage visible={isOpen} top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={close} />
-    ),
-    'Modal toast': ({ isOpen, close }) => (
-      <ToastMessage visible={isOpen} useModalToast message="Password changed." bgColor="#84BF41" onDismiss={close} />
-    ),
-    'Global toast': ({ isOpen, close }) => {
-      if (isOpen) setTimeout(() => showToast({ message: 'A message above every screen.', onPress: close }));
-      return null;
-    },
-  }),
-  Loader: opened({ 'Loader for 6 seconds': BriefLoader }),
-  OverlaySheet: opened({
-    'Tall sheet': ({ isOpen, close }) => (
-      <OverlaySheet modalVisible={isOpen} closeModal={close} heading="Delivery Times">
-        <Text style={{ marginTop: 16, lineHeight: 22 }}>{paragraph}</Text>
-      </OverlaySheet>
-    ),
-    'As high as its content': ({ isOpen, close }) => (
-      <OverlaySheet modalVisible={isOpen} closeModal={close} type="cashBack" enableAutoHeight="auto" heading="Who is it for?">
-        <View style={{ gap: 24, marginVertical: 24 }}>
-          <Text style={{ lineHeight: 22 }}>{paragraph}</Text>
-          <CustomButton onPress={close}>Done</CustomButton>
-        </View>
-      </OverlaySheet>
-    ),
-    'Sheet with loader and toast': BusySheet,
-  }),
-  ScannerModal: opened({
-    'Scan a card': ({ isOpen, close }) => (
-      <ScannerModal canShow={isOpen} title="Scan Perkline" closeDisplay={close} setbarcodeInput={close} />
-    ),
-    'Scan a bill': ({ isOpen, close }) => (
-      <ScannerModal
-        canShow={isOpen}
-        title="EasyPay barcode"
-        boxuppertext="Scan EasyPay barcode"
-        closeDisplay={close}
-        setbarcodeInput={close}
-      />
-    ),
-  }),
+  ToastMessage: () => <Openers windows={toasts} />,
+  Loader: () => <Openers windows={loaders} />,
+  OverlaySheet: () => <Openers windows={sheets} />,
+  ScannerModal: () => <Openers windows={scanners} />,
 };

@@ -25,7 +25,14 @@ type Journey = {
 };
 
 async function signInThroughScreens(page: Page, firstName: string) {
-  throw new Error(`signing ${firstName} in needs the sign-in screens ${page.url()}`);
+  // Whoever has used the app on this phone before begins at the sign-in page.
+  await page.addInitScript(() => localStorage.setItem('ExistingUser', '{"expireDate":null,"value":true}'));
+  await page.goto('/');
+  await page.getByLabel('Email/Perkline/Cell Phone').fill(`${firstName}@example.com`);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByLabel('Password').fill(firstName === 'thandi' ? 'Rooibos&1=+a' : 'Perkline#1');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await page.getByRole('tab', { name: 'MyHalwen' }).waitFor();
 }
 
 /** The journeys' `test`: each worker has a back end of its own, which begins each test with its seeds. */
@@ -34,7 +41,7 @@ export const test = base.extend<Journey, { server: string }>({
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures that are asked for from the pattern
     async ({}, use) => {
       const server = spawn(process.execPath, ['--import', 'tsx', 'back-end/server.ts'], {
-        env: { ...process.env, PORT: '0', DIST: 'dist-web' },
+        env: { ...process.env, PORT: '0' },
         stdio: ['ignore', 'pipe', 'inherit'],
       });
       const [address] = await once(server.stdout, 'data');

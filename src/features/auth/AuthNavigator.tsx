@@ -1,26 +1,36 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { pageConstants } from '../../core/pageConstants';
-import { area } from '../../shell/area';
+import { TrackError } from '../../core/trackError';
+import { area, quietMoment } from '../../shell/area';
 import { stackSettings } from '../../shell/returningRouter';
 import type { Routes } from '../../shell/routes';
+import { createStackNavigator } from '../../shell/stack';
 import { LoginPage } from './LoginPage';
 
 const Stack = createStackNavigator<Routes>();
 
-const LaterPage = area(async () => (await import('../../shell/LaterPage')).LaterPage);
+const OnboardingPage = area(async () => (await import('../../shell/LaterPage')).LaterPage);
+// Most people open the app here to get on with it: the sign-in page comes first, and what follows it loads meanwhile.
 const PasswordPage = area(async () => (await import('./PasswordPage')).PasswordPage);
+const OtpPage = area(async () => (await import('./OtpPage')).OtpPage);
 
 /** Whoever has signed in on this phone before begins at the sign-in page, anybody else with the walkthrough. */
 export function AuthNavigator({ isExistingUser }: { isExistingUser: boolean }) {
+  useEffect(() => {
+    quietMoment()
+      .then(() => Promise.all([PasswordPage.warmUp(), OtpPage.warmUp()]))
+      .catch(TrackError);
+  }, []);
+
   return (
     <Stack.Navigator
       {...stackSettings}
       initialRouteName={isExistingUser ? pageConstants.LoginPage : pageConstants.OnboardingPage}
     >
-      <Stack.Screen name={pageConstants.OnboardingPage} component={LaterPage} />
+      <Stack.Screen name={pageConstants.OnboardingPage} component={OnboardingPage} />
       <Stack.Screen name={pageConstants.LoginPage} component={LoginPage} />
       <Stack.Screen name={pageConstants.PasswordPage} component={PasswordPage} />
-      <Stack.Screen name={pageConstants.OtpPage} component={LaterPage} />
+      <Stack.Screen name={pageConstants.OtpPage} component={OtpPage} />
     </Stack.Navigator>
   );
 }

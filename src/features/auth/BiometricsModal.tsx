@@ -46,7 +46,7 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
           <View style={styles.phone}>
             <Picture source={imageConstants.RectangleFaceId} width="100%" height="100%" style={styles.frame} />
             <View style={styles.square}>
-              <Picture source={imageConstants.Settings} width={widthPx(45)} height={heightPx(110)} />
+              <Picture source={imageConstants.Settings} width={heightPx(45)} height={heightPx(110)} />
             </View>
           </View>
           <Text role="heading" style={styles.title}>
@@ -76,14 +76,15 @@ const modalStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
     content: { flexGrow: 1, paddingVertical: heightPx(24), alignItems: 'center', backgroundColor: palette.Gray500 },
-    phone: { width: widthPx(224.66), height: heightPx(347.9) },
+    // One scale for all of it, else the parts would drift apart on a short phone.
+    phone: { width: heightPx(224.66), height: heightPx(347.9) },
     frame: { borderRadius: 24 },
     square: {
       position: 'absolute',
       top: heightPx(90.79),
-      left: widthPx(57.66),
-      width: widthPx(110),
-      height: widthPx(110),
+      left: heightPx(57.66),
+      width: heightPx(110),
+      height: heightPx(110),
       borderRadius: 8,
       alignItems: 'center',
       justifyContent: 'center',

@@ -15,7 +15,11 @@ export function FadingButton({ children, width = widthPx(343), onPress }: Fading
         Keyboard.dismiss();
         onPress();
       }}
-      style={({ pressed }) => [styles.button, { width, backgroundColor: palette.PrimaryColor }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        { width, backgroundColor: palette.PrimaryColor },
+        pressed && styles.pressed,
+      ]}
     >
       <Text style={[styles.label, { color: palette.GrayWhite }]}>{children}</Text>
     </Pressable>

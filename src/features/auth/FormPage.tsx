@@ -7,27 +7,31 @@ import { Text } from '../../shell/widgets/Text';
 
 type FormPageProps = {
   header: ReactNode;
-  title: string;
+  title: ReactNode;
   /** The line under the title. */
-  note?: string;
+  note?: ReactNode;
   children: ReactNode;
   /** Keeps to the bottom of the screen, or follows the form where that is longer. */
   footer?: ReactNode;
+  /** The ground behind the header. */
+  color?: string;
+  /** Of the column that holds the form. */
+  width?: number;
 };
 
 /** The frame of the sign-in forms: a header and a white panel that scrolls, with everything in its middle. */
-export function FormPage({ header, title, note, children, footer }: FormPageProps) {
+export function FormPage({ header, title, note, children, footer, color, width = widthPx(343) }: FormPageProps) {
   const styles = pageStyles(usePalette());
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <SafeAreaView edges={['top']} style={[styles.page, !!color && { backgroundColor: color }]}>
       {header}
       <KeyboardAvoidingView behavior="padding" style={styles.panel}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <View style={styles.form}>
-            <Text role="heading" style={styles.title}>
+          <View style={[styles.form, { width }]}>
+            <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
               {title}
             </Text>
-            {!!note && <Text style={styles.note}>{note}</Text>}
+            {note && <Text style={styles.note}>{note}</Text>}
             <View style={styles.fields}>{children}</View>
           </View>
           {footer}
@@ -48,12 +52,13 @@ const pageStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     content: { flexGrow: 1, justifyContent: 'space-between' },
-    form: { width: widthPx(343), alignSelf: 'center', paddingTop: heightPx(32), paddingBottom: heightPx(24) },
+    form: { alignSelf: 'center', paddingTop: heightPx(32), paddingBottom: heightPx(24) },
     title: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(26),
       lineHeight: fontPx(32),
       color: palette.PrimaryDarkColor,
+      ...({ textWrap: 'balance' } as object), // the web's name for the balanced lines of Android
     },
     note: {
       marginTop: heightPx(4),
@@ -62,5 +67,5 @@ const pageStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(22),
       color: palette.Gray800,
     },
-    fields: { marginTop: heightPx(24), alignItems: 'center' },
+    fields: { marginTop: heightPx(26), alignItems: 'center' },
   });

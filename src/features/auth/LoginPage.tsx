@@ -66,7 +66,7 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
             <Picture source={imageConstants.Barcode} width={25} height={25} />
           </Pressable>
         </InputFieldLabelIcon>
-        <CustomButton marginTop={heightPx(24)} onPress={login.validateDetails}>
+        <CustomButton marginTop={heightPx(24)} marginBottom={heightPx(4)} onPress={login.validateDetails}>
           {appConstants.Continue}
         </CustomButton>
         <Link
@@ -133,13 +133,14 @@ const pageStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(20),
       color: palette.PrimaryColor,
     },
-    divider: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    divider: { width: '100%', marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     line: { flex: 1, height: 1, backgroundColor: '#E6EBF0' },
     or: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray700 },
     google: {
       width: '100%',
       height: heightPx(52),
-      marginVertical: heightPx(20),
+      marginTop: heightPx(20),
+      marginBottom: heightPx(24),
       borderWidth: 1,
       borderRadius: heightPx(26),
       borderColor: palette.PrimaryLighterColor,
@@ -158,6 +159,7 @@ const pageStyles = (palette: ThemePalette) =>
       fontFamily: 'Roboto-Regular',
       fontSize: fontPx(14),
       lineHeight: fontPx(20),
+      marginBottom: heightPx(-6), // the link below brings space of its own
       textAlign: 'center',
       color: palette.Gray800,
     },

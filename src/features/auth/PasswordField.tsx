@@ -19,7 +19,11 @@ export function PasswordField(props: PasswordFieldProps) {
         onPress={() => setIsMasked(!isMasked)}
         style={styles.eye}
       >
-        <Picture source={isMasked ? imageConstants.PasswordEye : imageConstants.PasswordEyeOff} width={24} height={24} />
+        <Picture
+          source={isMasked ? imageConstants.PasswordEye : imageConstants.PasswordEyeOff}
+          width={24}
+          height={24}
+        />
       </Pressable>
     </InputFieldLabelIcon>
   );

@@ -22,11 +22,7 @@ export function PasswordPage(props: PageProps<'PasswordPage'>) {
 
   return (
     <>
-      <FormPage
-        header={<Header back />}
-        title={appConstants.Welcome}
-        note={appConstants.EnterPasswordToContinue}
-      >
+      <FormPage header={<Header back />} title={appConstants.Welcome} note={appConstants.EnterPasswordToContinue}>
         <PasswordField
           label={appConstants.Password}
           defaultValue={page.password}

@@ -26,7 +26,7 @@ export function QuickCard() {
         end={{ x: 1, y: 1 }}
         style={[styles.strip, { paddingBottom: heightPx(20) + bottom }]}
       >
-        <Picture source={imageConstants.PerklineLogo} width={widthPx(159)} height={heightPx(32)} label="Perkline" />
+        <Picture source={imageConstants.PerklineLogo} width={heightPx(159)} height={heightPx(32)} label="Perkline" />
         <CustomButton
           width={widthPx(96)}
           height={Math.max(heightPx(44), 44)}

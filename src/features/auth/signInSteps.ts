@@ -8,10 +8,12 @@ import { loginErrorCode, otpErrorCode, ownMessage, passwordErrorCode } from './m
 import { Decrypt, type FindProfileAnswer, type OtpSendAnswer, PhoneNoFomat } from './profileLookup';
 import type { AuthRoutes } from './routes';
 
+export type Destination =
+  | { name: 'PasswordPage'; params: AuthRoutes['PasswordPage'] }
+  | { name: 'OtpPage'; params: AuthRoutes['OtpPage'] };
+
 /** Where a sign-in goes on, or what to tell the customer; an empty message says nothing. */
-export type SignInStep =
-  | { to: { [Name in 'PasswordPage' | 'OtpPage']: { name: Name; params: AuthRoutes[Name] } }['PasswordPage' | 'OtpPage'] }
-  | { message: string; offersRegistration?: boolean };
+export type SignInStep = { to: Destination } | { message: string; offersRegistration?: boolean };
 
 /** A PIN has gone out; with "10" and "11" only one of the two ways to the customer worked. */
 const isPinSent = (code?: string) => ['0', '10', '11'].includes(code ?? '');
@@ -37,7 +39,9 @@ async function sendSignInPin(userName: string, access_token: string): Promise<Si
   if (answer.fetch_status === 'Fail' || !answer.code) return { message: ownMessage(answer) ?? errorConstants.TryAgain };
   if (answer.code !== '0') return { message: passwordErrorCode.getPasswordError(answer.code) };
   const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
-  return { to: { name: 'OtpPage', params: { parameter: { ...sentTo, userName, token, access_token, isSignIn: true } } } };
+  return {
+    to: { name: 'OtpPage', params: { parameter: { ...sentTo, userName, token, access_token, isSignIn: true } } },
+  };
 }
 
 async function lookUp(username: string, access_token: string): Promise<SignInStep> {
@@ -58,6 +62,7 @@ async function lookUp(username: string, access_token: string): Promise<SignInSte
     return { to: { name: 'OtpPage', params: { parameter: { ...sentTo, ...registration, token, access_token } } } };
   }
   if (code === '05') return { message: errorConstants.EmailEnteredNotRecognized, offersRegistration: true };
+  if (code === '03' || code === '13') return { message: errorConstants.AccountNotFound, offersRegistration: true };
   if (code === '21') return { message: errorConstants.UserLockedCallCenter };
   if (result?.code) return { message: loginErrorCode.getFindProfileError(result.code) };
   return { message: ownMessage(answer) ?? (code === '20' ? '' : errorConstants.TryAgain) };

@@ -8,6 +8,7 @@ import { quietMoment } from '../../shell/area';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { identifierKind } from './identifiers';
+import type { Destination } from './signInSteps';
 
 // What follows a press loads while the customer types: the page itself must show at once.
 const steps = () => import('./signInSteps');
@@ -18,6 +19,7 @@ export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
   const [identifier, setIdentifier] = useState('');
   const [hasError, setHasError] = useState(false);
   const [toast, setToast] = useState({ message: '', offersRegistration: false });
+  const [next, setNext] = useState<Destination>();
   const [isChoosing, setIsChoosing] = useState(false);
   const [lastUser, setLastUser] = useState<{ isKnown: boolean; hasQuickCard: boolean }>();
 
@@ -33,6 +35,13 @@ export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
     open().catch(TrackError);
   }, []);
 
+  // Only once the loader is gone: while it closes, a browser gives the focus back to this page.
+  useEffect(() => {
+    if (!next || busy) return;
+    setNext(undefined);
+    if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(next.name, next.params));
+  }, [next, busy, navigation]);
+
   /** Offered once, registration stays on offer. */
   const say = (message: string, offersRegistration = false) =>
     setToast((before) => ({ message, offersRegistration: before.offersRegistration || offersRegistration }));
@@ -46,7 +55,7 @@ export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
         if (!isValid) return;
         const step = await (await steps()).findNextStep(identifier.trim());
         if ('message' in step) say(step.message, step.offersRegistration);
-        else if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(step.to));
+        else setNext(step.to);
       },
       () => say(errorConstants.TryAgain),
     );

@@ -33,7 +33,7 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
       if (password !== '') await signIn(password);
     });
 
-  const SignInWithBiometrics = async () => {
+  const signInWithBiometrics = async () => {
     setIsProving(true);
     const hasProved = await isBiometricSupport().finally(() => setIsProving(false));
     if (!navigation.isFocused()) return;
@@ -48,7 +48,7 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   };
 
   const getBiometric = useEffectEvent(async () => {
-    if (await opensByBiometrics(username)) await run(SignInWithBiometrics);
+    if (await opensByBiometrics(username)) await run(signInWithBiometrics);
   });
 
   useEffect(() => {

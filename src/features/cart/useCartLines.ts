@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../shell/store';
 import { getExistingCart, getOTCCart } from './cartLookups';
@@ -26,17 +26,17 @@ function readCartLines() {
 export function useCartLines() {
   const [lines, setLines] = useState<CartLines>({ shopping: [], medication: [] });
   const change = useSelector((state: AppState) => state.cartItem);
+  const isFocused = useIsFocused();
 
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the signal carries no data, only the news of a change
-    useCallback(() => {
-      let isCurrent = true;
-      readCartLines().then((read) => isCurrent && setLines(read));
-      return () => {
-        isCurrent = false;
-      };
-    }, [change]),
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal carries no data, only the news of a change
+  useEffect(() => {
+    if (!isFocused) return;
+    let isCurrent = true;
+    readCartLines().then((read) => isCurrent && setLines(read));
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFocused, change]);
 
   return (code: string | undefined, isMedication: boolean | undefined) =>
     lines[isMedication ? 'medication' : 'shopping'].find((line) => line.sku === code)?.quantity ?? 0;

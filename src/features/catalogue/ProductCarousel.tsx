@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
-import { Text } from '../../shell/widgets/Text';
+import { Picture } from '../../shell/widgets/Picture';
+import { Strip } from '../../shell/widgets/Strip';
 import { useCartLines } from '../cart/useCartLines';
 import { campaignOf } from '../content/campaigns';
-import { LinkGenerate, linkDestination } from '../content/contentLinks';
+import { ContentBlock } from '../content/ContentBlock';
+import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
 import { loadProducts, type MultiSkuProduct } from './multiSkuProducts';
 import { ProductTile } from './ProductTile';
@@ -26,93 +28,78 @@ export type ProductCarouselProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A heading, an optional link and a strip of products. Draws nothing while it has no product. */
+/** A heading, an optional link and a strip of products. A block for which there are none draws nothing. */
 export function ProductCarousel({ title, data, linkName, linkUrl, component, type, style }: ProductCarouselProps) {
   const navigation = useAppNavigation();
   const products = useProducts(data, component);
   const countInCart = useCartLines();
-  const styles = carouselStyles(usePalette());
-  if (products.length === 0) return null;
+  if (products?.length === 0) return null;
 
   const openLink = () =>
     navigation.navigate('Shop', {
       screen: linkDestination(linkUrl, ['all-brands']),
-      params: { title, linkURL: LinkGenerate(linkUrl), trackTitle: title },
+      params: listingOf(title, linkUrl),
       initial: false,
     });
 
   return (
-    <View style={style ?? styles.frame}>
-      <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {linkName ? (
-          <Pressable role="link" aria-label={`${linkName} ${title ?? ''}`.trim()} onPress={openLink} hitSlop={14}>
-            <Text style={styles.link}>{linkName}</Text>
-          </Pressable>
-        ) : null}
-      </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={{ width: widthPx(type === 'MyHalwen' ? 343 : 375) }}
-        contentContainerStyle={styles.strip}
-      >
-        {products.map((product) => (
-          <ProductTile key={product.code} product={product} cartCount={countInCart(product.code, product.otcFlag)} />
-        ))}
-      </ScrollView>
+    <ContentBlock title={title} linkName={linkName} onLink={openLink} style={style}>
+      <Strip gap={0} width={widthPx(type === 'MyHalwen' ? 343 : 375)}>
+        {products
+          ? products.map((product) => (
+              <ProductTile
+                key={product.code}
+                product={product}
+                cartCount={countInCart(product.code, product.otcFlag)}
+              />
+            ))
+          : ['first', 'second', 'third'].map((place) => <TilePlace key={place} />)}
+      </Strip>
+    </ContentBlock>
+  );
+}
+
+/** Stands where a product will be, so that the page below doesn't move when it comes. */
+function TilePlace() {
+  return (
+    <View style={styles.place}>
+      <Picture source={imageConstants.LoaderGif} width={widthPx(155.5)} height={tileHeight} resizeMode="stretch" />
     </View>
   );
 }
 
-/** The products of a campaign chosen for this customer, else the block's own. */
+/** The products of a campaign chosen for this customer, else the block's own. None are known while they load. */
 function useProducts(data: string | undefined, component: CmsComponentRecord | undefined) {
-  const [products, setProducts] = useState<MultiSkuProduct[]>([]);
-  const { isPersonalised, target } = component ?? {};
+  const [products, setProducts] = useState<MultiSkuProduct[]>();
 
+  // The page hands over a new component whenever its screen gains focus, and so the prices are those of today.
   useEffect(() => {
     let isCurrent = true;
-    (async () => {
-      const campaign = await campaignOf({ isPersonalised, target });
-      const codes = campaign?.products || data;
-      const found = codes ? await loadProducts(codes) : undefined;
-      if (isCurrent) setProducts(found ?? []);
-    })().catch(TrackError);
+    findProducts(data, component).then((found) => {
+      // Products that show already outlive a look-up that fails.
+      if (isCurrent) setProducts((shown) => found ?? shown ?? []);
+    });
     return () => {
       isCurrent = false;
     };
-  }, [data, isPersonalised, target]);
+  }, [data, component]);
 
   return products;
 }
 
-const carouselStyles = (palette: ThemePalette) =>
-  StyleSheet.create({
-    frame: {
-      marginTop: heightPx(8),
-      paddingVertical: heightPx(24),
-      borderRadius: widthPx(8),
-      backgroundColor: palette.GrayWhite,
-    },
-    heading: {
-      width: widthPx(343),
-      marginBottom: heightPx(16),
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      alignSelf: 'center',
-    },
-    title: {
-      maxWidth: widthPx(270),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
-      letterSpacing: 0.1,
-      color: palette.PrimaryDarkColor,
-    },
-    link: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
-    strip: { minWidth: widthPx(365), paddingLeft: widthPx(16) },
-  });
+async function findProducts(data: string | undefined, component: CmsComponentRecord = {}) {
+  try {
+    const campaign = await campaignOf(component);
+    const codes = campaign?.products || data;
+    return codes ? await loadProducts(codes) : [];
+  } catch (error) {
+    TrackError(error);
+  }
+}
+
+/** A tile's own height: its paddings, the picture and the lines of text. */
+const tileHeight = widthPx(142) + heightPx(16) + fontPx(72) + 2;
+
+const styles = StyleSheet.create({
+  place: { marginRight: widthPx(14), borderRadius: widthPx(8), overflow: 'hidden' },
+});

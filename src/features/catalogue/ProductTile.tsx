@@ -43,7 +43,11 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
-      {isSoldOut(product) ? <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text> : <CartMark count={cartCount} />}
+      {isSoldOut(product) ? (
+        <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
+      ) : (
+        <CartMark count={cartCount} />
+      )}
     </Pressable>
   );
 }

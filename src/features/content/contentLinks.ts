@@ -1,5 +1,7 @@
+import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
+import type { CmsPicture } from './contentPage';
 
 const { AmpSource, CountInitial, QuestionQ, SlashC } = appConstants;
 
@@ -19,6 +21,7 @@ const destinations = {
   'all-brands': pageConstants.BrandAtoZLandingPage,
   'baby-club': pageConstants.Clubpage,
   clp: pageConstants.CategoryLandingPage,
+  '/rest/': pageConstants.PromotionLandingPage,
 } as const;
 
 type Mark = keyof typeof destinations;
@@ -28,3 +31,13 @@ export function linkDestination<M extends Mark>(link: string | undefined, marks:
   const mark = marks.find((text) => link?.includes(text));
   return mark ? destinations[mark] : pageConstants.CategoryListingPage;
 }
+
+/** What the listing needs to know of the link that opens it. */
+export const listingOf = (title: string | undefined, link: string | undefined) => ({
+  title,
+  linkURL: LinkGenerate(link),
+  trackTitle: title,
+});
+
+/** The whole address of a picture. An entry without one gets an address that fails, so that "no picture" shows. */
+export const pictureAddress = (picture: CmsPicture | undefined) => `${BASE_URL}${picture?.url ?? '/'}`;

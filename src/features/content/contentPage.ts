@@ -80,7 +80,10 @@ export function cmsResponse(answer: PageAnswer | undefined, pageKey: CmsPageKey)
 }
 
 /** The blocks of a page in its order; a visible one carries the widget that the page's renderer makes of it. */
-export function cmsComponentData(records: CmsComponentRecord[] | null | undefined, pageKey: CmsPageKey): CmsComponent[] {
+export function cmsComponentData(
+  records: CmsComponentRecord[] | null | undefined,
+  pageKey: CmsPageKey,
+): CmsComponent[] {
   const components: CmsComponent[] = [];
   try {
     for (const record of records ?? []) {
@@ -98,7 +101,19 @@ export function cmsComponentData(records: CmsComponentRecord[] | null | undefine
 /** The entries of a block, hidden ones included: most widgets decide for themselves whom they show. */
 export function cmsSubComponents(records: CmsSubComponent[] | null | undefined): CmsSubComponent[] {
   return (records ?? []).map(
-    ({ code, linkName, linkUrl, sectionName, title, visible, media, logo, isPersonalised, description, component }) => ({
+    ({
+      code,
+      linkName,
+      linkUrl,
+      sectionName,
+      title,
+      visible,
+      media,
+      logo,
+      isPersonalised,
+      description,
+      component,
+    }) => ({
       code,
       linkName,
       linkUrl,

@@ -19,6 +19,12 @@ export function addContentRenderers(added: Partial<Record<CmsPageKey, ContentRen
   Object.assign(renderers, added);
 }
 
+/** A renderer that looks the block's `code` up in a table. */
+export const byCode =
+  (table: Record<string, ContentRenderer>): ContentRenderer =>
+  (component) =>
+    component.code && Object.hasOwn(table, component.code) ? table[component.code](component) : undefined;
+
 /** The widget of one block. A block whose renderer fails stays empty, and the rest of the page is built as usual. */
 export function addCmsComponents(pageKey: CmsPageKey, component: CmsComponentRecord): ReactElement | undefined {
   try {

@@ -16,7 +16,7 @@ export function Avatar({ source, name, size }: AvatarProps) {
   const diameter = widthPx(size);
   const styles = avatarStyles(usePalette(), diameter);
   return (
-    <View style={styles.circle}>
+    <View style={[styles.circle, !source && styles.outlined]}>
       {source ? (
         // A picture view never leaves its failure picture, so another address gets another view.
         <HalwenImageUri key={source} source={source} width={diameter} height={diameter} resizeMode="cover" />
@@ -44,5 +44,7 @@ const avatarStyles = (palette: ThemePalette, diameter: number) =>
       justifyContent: 'center',
       backgroundColor: palette.Gray300,
     },
+    // The grey alone can hardly be told from the ground of most screens.
+    outlined: { borderWidth: 1, borderColor: '#DCE5EF' },
     initials: { fontFamily: 'ITCAvantGardeStd-Demi', color: palette.PrimaryDarkColor },
   });

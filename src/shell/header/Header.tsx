@@ -117,7 +117,7 @@ function HeaderCentre({ children, subChildren, headerCenterView }: HeaderProps) 
       {children ? (
         <Title>{children}</Title>
       ) : (
-        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={heightPx(22)} label="Halwen" />
+        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(22)} label="Halwen" />
       )}
       {!!subChildren && <Text style={styles.secondLine}>{subChildren}</Text>}
     </>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -21,13 +21,15 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
   if (!canShow) return null;
   return (
     <SlidingWindow label={appConstants.YourPerkline}>
-      <SafeAreaView style={styles.ground}>
-        <Pressable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
-          <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
-          <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
-        </Pressable>
-        <Card />
-      </SafeAreaView>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaView style={styles.ground}>
+          <Pressable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
+            <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
+            <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
+          </Pressable>
+          <Card />
+        </SafeAreaView>
+      </SafeAreaProvider>
     </SlidingWindow>
   );
 }
@@ -102,17 +104,20 @@ const modalStyles = (palette: ThemePalette) =>
       justifyContent: 'space-between',
     },
     heading: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(20), color: palette.GrayWhite },
+    // Short phones cut a little off its top and bottom.
     card: {
       alignSelf: 'center',
       width: widthPx(327),
-      height: heightPx(600),
+      height: widthPx(600),
+      flexShrink: 1,
       marginTop: heightPx(40),
+      marginBottom: heightPx(16),
       paddingBottom: heightPx(30),
       borderRadius: heightPx(16),
       overflow: 'hidden',
       justifyContent: 'flex-end',
     },
-    face: { position: 'absolute' },
+    face: { position: 'absolute', top: 0, left: 0 },
     name: {
       marginHorizontal: widthPx(32),
       fontFamily: 'ITCAvantGardeStd-Demi',

@@ -18,9 +18,18 @@ export function SlidingWindow({ label, onBack = stay, children }: SlidingWindowP
   });
   return (
     <ModalWindow label={label} onBack={onBack}>
-      <Animated.View style={{ flex: 1, transform: [{ translateY }] }}>{children}</Animated.View>
+      <Animated.View {...keepEscapeKey} style={{ flex: 1, transform: [{ translateY }] }}>
+        {children}
+      </Animated.View>
     </ModalWindow>
   );
 }
 
 const stay = () => {};
+
+/** The key's press reaches the drawer from a window that the menu has opened, and would close both. */
+const keepEscapeKey: object = {
+  onKeyDown: (event: { key?: string; stopPropagation: () => void }) => {
+    if (event.key === 'Escape') event.stopPropagation();
+  },
+};

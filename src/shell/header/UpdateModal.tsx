@@ -36,11 +36,11 @@ export function UpdateModal(props: UpdateModalProps) {
       <View style={styles.backdrop}>
         <View style={styles.space}>
           <View style={styles.picture}>
-            <Pressable role="button" aria-label={words} onPress={() => openAppStore(props)}>
+            <Pressable role="button" aria-label={words} onPress={() => openAppStore(props)} style={styles.press}>
               <Picture
                 source={isMaintenance ? imageConstants.Maintenance : imageConstants.ForceUpdate}
-                width={widthPx(327)}
-                height={heightPx(550)}
+                width="100%"
+                height="100%"
                 resizeMode="cover"
               />
             </Pressable>
@@ -100,7 +100,17 @@ const sheetStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
     space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    picture: { marginTop: heightPx(40), borderRadius: heightPx(16), overflow: 'hidden' },
+    // Short phones cut a little off its top and bottom.
+    picture: {
+      width: widthPx(327),
+      height: widthPx(550),
+      flexShrink: 1,
+      marginTop: heightPx(40),
+      marginBottom: heightPx(16),
+      borderRadius: heightPx(16),
+      overflow: 'hidden',
+    },
+    press: { flex: 1 },
     closeRow: {
       position: 'absolute',
       top: heightPx(10),

@@ -32,7 +32,10 @@ export type DraggableSheetProps = {
 /** A sheet that always lies on its screen. It can be drawn up over it and down again, but not closed. */
 export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber, children }: DraggableSheetProps) {
   const styles = sheetStyles(usePalette());
-  const { place, high, hidden, rise, isUp, moveUp, dragHandlers } = useSnapping(snapPoints);
+  const content = useRef<ScrollView>(null);
+  const { place, high, hidden, rise, isUp, moveUp, dragHandlers } = useSnapping(snapPoints, () =>
+    content.current?.scrollTo({ y: 0, animated: false }),
+  );
 
   const keys: { [key: string]: boolean } = { ArrowUp: true, ArrowDown: false, Escape: false };
   const byKeyboard = { onKeyDown: ({ key }: { key: string }) => key in keys && moveUp(keys[key]) } as ViewProps;
@@ -60,13 +63,20 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
             aria-label={type === 'perkline' ? appConstants.MoreDetails : undefined}
             aria-expanded={isUp}
             onPress={() => moveUp(!isUp)}
+            // Given here, it outweighs the page's own rule.
+            style={[styles.header, { outlineOffset: -4 }]}
           >
             <View style={styles.handle} />
             <SheetHeader type={type} actionNumber={actionNumber} />
           </Pressable>
         </View>
         <View {...byContent} style={styles.content}>
-          <ScrollView scrollEnabled={isUp} showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+          <ScrollView
+            ref={content}
+            scrollEnabled={isUp}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.scrolled}
+          >
             {children}
           </ScrollView>
         </View>
@@ -97,7 +107,7 @@ function SheetHeader({ type, actionNumber }: Pick<DraggableSheetProps, 'type' | 
 }
 
 /** Where the sheet lies between its two places of rest, and what moves it. */
-function useSnapping(snapPoints: [SnapPoint, SnapPoint]) {
+function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
   const [points] = useState(snapPoints);
   const [space, setSpace] = useState(Dimensions.get('window').height);
   const [isUp, setIsUp] = useState(false);
@@ -116,13 +126,16 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint]) {
 
   const moveUp = (up: boolean) => {
     setIsUp(up);
-    Animated.timing(rise, { toValue: up ? 1 : 0, duration: 250, useNativeDriver: nativeDriver }).start();
+    Animated.timing(rise, { toValue: up ? 1 : 0, duration: 250, useNativeDriver: nativeDriver }).start(
+      ({ finished }) => finished && !up && onLow(),
+    );
   };
 
   const riseAfter = (distance: number) => Math.min(Math.max((isUp ? 1 : 0) - distance / way, 0), 1);
   const dragHandlers = useVerticalDrag({
     onMove: (distance) => rise.setValue(riseAfter(distance)),
-    onEnd: (distance, speed) => moveUp(riseAfter(distance + speed * 200) > 0.5),
+    // A flick decides; a sheet let go at rest takes the nearer place.
+    onEnd: (distance, speed) => moveUp(Math.abs(speed) > 0.4 ? speed < 0 : riseAfter(distance) > 0.5),
   });
 
   const hidden = rise.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
@@ -152,6 +165,7 @@ const sheetStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
       boxShadow: '0px 8px 12px rgba(0,0,0,0.5)',
     },
+    header: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
     handle: {
       width: widthPx(72),
       height: heightPx(5),

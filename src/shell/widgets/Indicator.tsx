@@ -39,6 +39,7 @@ export function Indicator({
   return (
     <View style={styles.row}>
       <View
+        accessible
         role="progressbar"
         aria-label={appConstants.Progress}
         aria-valuemin={0}

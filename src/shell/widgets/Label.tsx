@@ -21,5 +21,11 @@ const labelStyles = (palette: ThemePalette) =>
       lineHeight: heightPx(20),
       color: palette.PrimaryDarkColor,
     },
-    text: { width: widthPx(225), fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: 25, color: palette.Gray600 },
+    text: {
+      width: widthPx(225),
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(14),
+      lineHeight: 25,
+      color: palette.Gray600,
+    },
   });

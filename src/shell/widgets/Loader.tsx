@@ -27,7 +27,7 @@ function Waiting({ firstSecond }: { firstSecond: number }) {
   return (
     <ModalWindow label={appConstants.Loading} onBack={stay}>
       <View style={styles.ground}>
-        <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
+        <View accessible role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
           <ActivityIndicator size="large" color={palette.PrimaryColor} />
           <Text aria-live="polite" style={styles.caption}>
             {caption(second)}

@@ -1,5 +1,5 @@
 import { type ImageStyle, StyleSheet } from 'react-native';
-import { unstable_createElement } from 'react-native-web';
+import createElement from 'react-native-web/dist/exports/createElement';
 import type { PictureProps } from './Picture';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -8,5 +8,5 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 export function Picture({ source, width, height, resizeMode = 'contain', label, style }: PictureProps) {
   const { uri } = source as { uri: string };
   const look: ImageStyle = { ...StyleSheet.flatten(style), objectFit: fits[resizeMode] };
-  return unstable_createElement('img', { src: uri, alt: label ?? '', draggable: false, style: [{ width, height }, look] });
+  return createElement('img', { src: uri, alt: label ?? '', draggable: false, style: [{ width, height }, look] });
 }

@@ -59,7 +59,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
 
   return (
     <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
-      <SafeAreaView style={styles.window}>
+      <SafeAreaView style={styles.content}>
         <View style={styles.topRow}>
           <View style={styles.balance} />
           <Text role="heading" style={styles.title}>
@@ -105,7 +105,8 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
 
 const camStyles = (palette: ThemePalette) =>
   StyleSheet.create({
-    window: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0,0,0,1)' },
+    window: { flex: 1, backgroundColor: 'rgba(0,0,0,1)' },
+    content: { flex: 1, alignItems: 'center' },
     topRow: {
       width: widthPx(343),
       marginTop: heightPx(16),

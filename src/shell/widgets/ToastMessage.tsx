@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 10px rgba(0,50,104,0.2)',
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  arrow: { position: 'relative', top: heightPx(-28), right: heightPx(-300) },
+  arrow: { position: 'relative', alignSelf: 'flex-start', top: -heightPx(14) - heightPx(9), right: heightPx(-300) },
   message: {
     flexShrink: 1,
     minWidth: widthPx(240),

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { GestureResponderEvent, GestureResponderHandlers, ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type GestureResponderHandlers, Platform, type ViewStyle } from 'react-native';
 
 type Drag = {
   /** Whether a movement may begin the drag; else it stays with what lies inside. */
@@ -21,7 +21,12 @@ export function useVerticalDrag({ canStart = () => true, onMove, onEnd }: Drag):
     return pageY - start;
   };
 
-  const end = () => onEnd(touch.current.y - touch.current.start, touch.current.speed);
+  const end = ({ nativeEvent }: GestureResponderEvent) => {
+    if (Platform.OS === 'web') swallowClick();
+    const { start, y, time, speed } = touch.current;
+    const hasPaused = nativeEvent.timestamp - time > 80;
+    onEnd(y - start, hasPaused ? 0 : speed);
+  };
 
   return {
     onStartShouldSetResponderCapture: ({ nativeEvent: { pageY, timestamp } }) => {
@@ -36,6 +41,13 @@ export function useVerticalDrag({ canStart = () => true, onMove, onEnd }: Drag):
     onResponderRelease: end,
     onResponderTerminate: end,
   };
+}
+
+/** A mouse that lets go above the control it started on would press it. */
+function swallowClick() {
+  const swallow = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', swallow, true);
+  setTimeout(() => window.removeEventListener('click', swallow, true));
 }
 
 /** Keeps the browser from scrolling the page or selecting text where a drag may start. */

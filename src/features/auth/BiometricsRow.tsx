@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { TrackError } from '../../core/trackError';
+import { sensor } from '../../platform/biometrics';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, widthPx } from '../../shell/sizing';
+import { Picture } from '../../shell/widgets/Picture';
+import { Switch } from '../../shell/widgets/Switch';
+import { Text } from '../../shell/widgets/Text';
+
+type BiometricsRowProps = { isOn: boolean; onSwitch: () => void };
+
+/** Lets somebody choose finger or face for their next sign-ins. It goes where the phone has no such sensor. */
+export function BiometricsRow({ isOn, onSwitch }: BiometricsRowProps) {
+  const styles = rowStyles(usePalette());
+  const [hasSensor, setHasSensor] = useState(true);
+
+  useEffect(() => {
+    sensor()
+      .then(({ kind }) => setHasSensor(kind !== null))
+      .catch(TrackError);
+  }, []);
+
+  if (!hasSensor) return null;
+  return (
+    <View style={styles.row}>
+      <Picture source={imageConstants.FaceId} width={widthPx(24)} height={widthPx(24)} />
+      <Text style={styles.text}>{appConstants.BiometricsID}</Text>
+      <Switch aria-label={appConstants.BiometricsID} check={isOn} handleSwitch={onSwitch} />
+    </View>
+  );
+}
+
+const rowStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    row: { width: widthPx(327), minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    text: {
+      flex: 1,
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(20),
+      color: palette.Gray900,
+    },
+  });

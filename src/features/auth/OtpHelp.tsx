@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { TrackError } from '../../core/trackError';
+import { openLink } from '../../platform/links';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { SlidingWindow } from '../../shell/header/SlidingWindow';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { Text } from '../../shell/widgets/Text';
+
+const handleCall = () => openLink(`tel:${appConstants.CallCenterContact.replace(/\s/g, '')}`).catch(TrackError);
+
+/** What to do when no PIN has come. Draw it only while it is open. */
+export function OtpHelp({ onResend, onClose }: { onResend: () => void; onClose: () => void }) {
+  const styles = helpStyles(usePalette());
+  return (
+    <SlidingWindow label={appConstants.DidntGetOtp} onBack={onClose}>
+      <View style={styles.backdrop}>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.heading}>
+            {appConstants.DidntGetOtp}
+          </Text>
+          <Action onPress={handleCall}>{appConstants.CallCallCentre}</Action>
+          <Action
+            onPress={() => {
+              onClose();
+              onResend();
+            }}
+          >
+            {appConstants.ResendOtp}
+          </Action>
+        </View>
+        <View style={styles.box}>
+          <Action onPress={onClose}>{appConstants.CancelText}</Action>
+        </View>
+      </View>
+    </SlidingWindow>
+  );
+}
+
+function Action({ children, onPress }: { children: string; onPress: () => void }) {
+  const styles = helpStyles(usePalette());
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+      <Text style={styles.actionText}>{children}</Text>
+    </Pressable>
+  );
+}
+
+const helpStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      paddingBottom: heightPx(25),
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: heightPx(8),
+      backgroundColor: `${palette.Gray800}D9`, // at 0.85
+    },
+    box: {
+      width: widthPx(359),
+      borderRadius: heightPx(16),
+      overflow: 'hidden',
+      backgroundColor: palette.GrayWhite,
+    },
+    heading: {
+      paddingVertical: heightPx(16),
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(20),
+      textAlign: 'center',
+      color: palette.Gray800,
+    },
+    action: { minHeight: heightPx(56), alignItems: 'center', justifyContent: 'center' },
+    pressed: { opacity: 0.6 },
+    actionText: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(20),
+      color: palette.PrimaryColor,
+    },
+  });

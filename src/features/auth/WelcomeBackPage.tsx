@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import type { PageProps } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
+import { Loader } from '../../shell/widgets/Loader';
+import type { FieldHandle } from '../../shell/widgets/OutlinedField';
+import { Text } from '../../shell/widgets/Text';
+import { ToastMessage } from '../../shell/widgets/ToastMessage';
+import { BiometricsModal } from './BiometricsModal';
+import { BiometricsRow } from './BiometricsRow';
+import { FormPage } from './FormPage';
+import { PasswordField } from './PasswordField';
+import { TextLink } from './TextLink';
+import { useWelcomeBack } from './useWelcomeBack';
+
+/** Signs in somebody who set out to register and turned out to have an account. */
+export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
+  const { navigation, route } = props;
+  const firstName = route.params?.parameter?.firstName;
+  const page = useWelcomeBack(props);
+  const password = useRef<FieldHandle>(null);
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+
+  return (
+    <>
+      <FormPage
+        header={<Header back />}
+        title={
+          <>
+            <Text>{appConstants.WelcomeBack}</Text>
+            {!!firstName && <Text>{` ${firstName}`}</Text>}
+          </>
+        }
+        width={widthPx(327)}
+        note={appConstants.WelcomeBackDescription}
+        footer={
+          <View style={styles.footer}>
+            <BiometricsRow isOn={page.biometrics} onSwitch={page.toggleBiometrics} />
+          </View>
+        }
+      >
+        <View style={styles.fields}>
+          <InputFieldLabelIcon
+            type="login"
+            label={appConstants.EmailAddress}
+            defaultValue={page.email}
+            emitText={page.setEmail}
+            hasError={page.wrong.email}
+            errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
+            maxLength={50}
+            outlineColor={palette.PrimaryLighterColor}
+            keyboardType="email-address"
+            autoComplete="username"
+            returnKeyType="next"
+            onSubmitEditing={() => password.current?.focus()}
+          />
+          <PasswordField
+            type="login"
+            ref={password}
+            label={appConstants.Password}
+            defaultValue={page.password}
+            emitText={page.setPassword}
+            hasError={page.wrong.password}
+            errorMessage={errorConstants.PleaseProvideYour + appConstants.Password}
+            autoComplete="current-password"
+            onSubmitEditing={page.validateFunction}
+          />
+        </View>
+        <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={page.validateFunction}>
+          {appConstants.SignIn}
+        </CustomButton>
+        <View style={styles.forgot}>
+          <Text style={styles.question}>{`${appConstants.ForgotPassword}\u00a0`}</Text>
+          <TextLink
+            onPress={() =>
+              navigation.navigate(pageConstants.ResetPasswordNavigator, { screen: pageConstants.ResetPasswordPage })
+            }
+          >
+            {appConstants.ResetItHere}
+          </TextLink>
+        </View>
+      </FormPage>
+      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
+      <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
+      <Loader showLoader={page.busy} />
+    </>
+  );
+}
+
+const pageStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    fields: { width: widthPx(327), gap: heightPx(10) },
+    forgot: { flexDirection: 'row', alignItems: 'center' },
+    question: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
+    footer: { paddingBottom: heightPx(24), alignItems: 'center' },
+  });

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { apiConstants } from '../../core/apiConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { postService } from '../../core/services';
+import { uuid } from '../../platform/hashing';
+import type { PageProps } from '../../shell/routes';
+import { useOneAtATime } from '../../shell/useOneAtATime';
+import { renewDeviceToken } from './deviceToken';
+import { identifierKind, looksLikeIdNumber } from './identifiers';
+import { ownMessage, passwordErrorCode } from './messageMaps';
+import type { OtpSendAnswer } from './profileLookup';
+
+/** A forgotten password is not reset by cell number. */
+const isAccepted = (identifier: string) =>
+  ['email', 'card'].includes(identifierKind(identifier) ?? '') || looksLikeIdNumber(identifier);
+
+export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['navigation']) {
+  const { busy, run } = useOneAtATime();
+  const [identifier, setIdentifier] = useState('');
+  const [hasError, setHasError] = useState(false);
+  const [message, setMessage] = useState('');
+
+  const requestPin = async () => {
+    const { accessToken } = await renewDeviceToken();
+    if (!accessToken) return setMessage(errorConstants.TryAgain);
+    const token = uuid();
+    const answer = await postService.serviceCall<OtpSendAnswer>(
+      apiConstants.ResetPassword_Url,
+      { id: identifier.toLowerCase(), token, access_token: accessToken },
+      true,
+    );
+    if (answer.fetch_status === 'Fail' || answer.code !== '0') return setMessage(refusalOf(answer));
+    const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
+    const parameter = { ...sentTo, userName: identifier, token, isForgotPassword: true };
+    if (navigation.isFocused())
+      navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
+  };
+
+  const submitUserName = () =>
+    run(
+      async () => {
+        setMessage('');
+        const isValid = isAccepted(identifier);
+        setHasError(!isValid);
+        if (isValid) await requestPin();
+      },
+      () => setMessage(errorConstants.TryAgain),
+    );
+
+  return {
+    identifier,
+    setIdentifier,
+    hasError,
+    message,
+    hideMessage: () => setMessage(''),
+    isLoading: busy,
+    submitUserName,
+  };
+}
+
+function refusalOf(answer: ServiceAnswer<OtpSendAnswer>): string {
+  if (answer.fetch_status === 'Fail') return answer.fetch_message;
+  if (answer.code) return passwordErrorCode.getPasswordError(answer.code);
+  if (answer.error_description === 'User is disabled') return errorConstants.UserLocked;
+  return ownMessage(answer) || answer.message || errorConstants.TryAgain;
+}

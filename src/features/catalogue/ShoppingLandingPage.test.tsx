@@ -1,0 +1,134 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { backEndAnswers } from '../../../test/backEnd';
+import { openRoute, renderPage } from '../../../test/renderPage';
+import type { CampaignTarget } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import { ShoppingLandingPage } from './ShoppingLandingPage';
+
+const request = 'GET /rest/v2/halwen/halwenapp/cms/page/shop/landing';
+const pageOf = (...components: object[]) => ({ components: components.map((one) => ({ visible: true, ...one })) });
+const tile = { title: 'Tile', linkUrl: '/soaps/c/OH42', visible: true };
+const listing = (title: string, linkURL = 'OH42?q=&count=12&source=halwenApp') => ({
+  title,
+  linkURL,
+  trackTitle: title,
+});
+const services = 'shoplanding-pharmacy-services';
+
+beforeEach(() => Utility.clearSingleValue('ShopLandingUrl'));
+
+test.each([
+  [
+    'a promotion',
+    { code: 'shoplanding-promos', subComponents: [tile] },
+    'Tile',
+    'CategoryListingPage',
+    listing('Tile'),
+  ],
+  [
+    'a page of promotions',
+    { code: 'shoplanding-banner', subComponents: [{ ...tile, linkUrl: '/rest/winter' }] },
+    'Tile',
+    'PromotionLandingPage',
+    listing('Tile', 'rest/winter?q=&count=12&source=halwenApp'),
+  ],
+  [
+    'a category',
+    { code: 'shoplanding-category', subComponents: [tile] },
+    'Tile',
+    'CategoryListingPage',
+    listing('Tile'),
+  ],
+  [
+    'a square banner, hidden or not',
+    { code: 'shoplanding-save-even-more', title: 'Save', subComponents: [{ ...tile, visible: false }] },
+    'Tile',
+    'CategoryListingPage',
+    listing('Save'),
+  ],
+  [
+    'a brand',
+    { code: 'shoplanding-featured-brands', subComponents: [{ ...tile, linkUrl: '/all-brands' }] },
+    'Tile',
+    'CategoryListingPage',
+    listing('Tile', 'all-brands?q=&count=12&source=halwenApp'),
+  ],
+  [
+    'all brands',
+    { code: 'shoplanding-featured-brands', title: 'Brands', linkName: 'View all', linkUrl: '/all-brands' },
+    'View all, Brands',
+    'BrandAtoZLandingPage',
+    listing('Brands', 'all-brands?q=&count=12&source=halwenApp'),
+  ],
+  [
+    'a category of medicine',
+    { code: 'shoplanding-pharmacy', subComponents: [tile] },
+    'Tile',
+    'CategoryListingPage',
+    listing('Tile'),
+  ],
+  [
+    'the pharmacy department',
+    { code: services, title: 'Health', linkUrl: '/health/c/OH10005?clppage=sc' },
+    'View all, Pharmacy services',
+    'CategoryLandingPage',
+    {
+      ...listing('Health', 'OH10005?clppage=sc?q=&count=12&source=halwenApp'),
+      code: 'OH10005?clppage=sc?q=&count=12&source=halwenApp',
+    },
+  ],
+  [
+    'a pharmacy service',
+    { code: services, subComponents: [{ ...tile, code: `${services}-sc3` }] },
+    'Tile',
+    'YourScriptsPage',
+    undefined,
+  ],
+  [
+    'a pharmacy near you',
+    { code: services, subComponents: [{ ...tile, code: `${services}-sc5` }] },
+    'Tile',
+    'StoreLocatorPage',
+    undefined,
+  ],
+])('a tap opens %s', async (_case, component, link, name, params) => {
+  backEndAnswers({ [request]: pageOf(component) });
+  await renderPage('ShoppingLandingPage', ShoppingLandingPage);
+
+  await userEvent.press(await screen.findByRole('link', { name: link }));
+
+  expect(openRoute()).toEqual({ name, params });
+});
+
+test('banners chosen for this customer take the place of the page’s own, and their links stay as they are', async () => {
+  const target = 'shop-banner';
+  await Utility.setJsonValue(target as CampaignTarget, {
+    bannerImages: [{ url: 'OH7?q=mine', imageUrl: 'https://x/y' }],
+  });
+  backEndAnswers({
+    [request]: pageOf({ code: 'shoplanding-banner', isPersonalised: true, target, subComponents: [tile, tile] }),
+  });
+  await renderPage('ShoppingLandingPage', ShoppingLandingPage);
+
+  await userEvent.press(await screen.findByRole('link'));
+
+  expect(openRoute()).toEqual({ name: 'CategoryListingPage', params: listing('', 'OH7?q=mine') });
+});
+
+test('a page that cannot be had says so and comes at the next try; a block that cannot be drawn leaves the others', async () => {
+  let tries = 0;
+  const broken = { code: 'shoplanding-category', subComponents: [null] };
+  backEndAnswers({
+    [request]: () =>
+      ++tries === 1
+        ? new Response('<html>', { status: 502 })
+        : pageOf(broken, { code: 'shoplanding-promos', subComponents: [tile] }),
+  });
+  jest.spyOn(console, 'error').mockImplementation(); // React reports the broken block as well
+  await renderPage('ShoppingLandingPage', ShoppingLandingPage);
+
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+
+  await waitFor(() => expect(screen.getByRole('link', { name: 'Tile' })).toBeOnTheScreen());
+  expect(tries).toBe(2);
+});

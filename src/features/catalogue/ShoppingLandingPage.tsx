@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { apiConstants } from '../../core/apiConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import { ClearCampaignData } from '../content/campaigns';
+import { PageBlocks } from '../content/PageBlocks';
+import { useContentPage } from '../content/useContentPage';
+import '../content/shopRenderers';
+
+/** The first screen of the Shop tab. */
+export function ShoppingLandingPage() {
+  const content = useContentPage(apiConstants.ShopLandingUrl, dBConstants.ShopLandingUrl);
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  useEffect(() => ClearCampaignData, []);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <Header color={palette.GrayWhite} back="menu" drawerOpen={false} profilePic />
+      <View style={styles.content}>
+        <PageBlocks {...content} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    // Also behind the phone's status bar.
+    page: { flex: 1, backgroundColor: palette.GrayWhite },
+    content: { flex: 1, backgroundColor: palette.PrimaryBG },
+  });

@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { Strip } from '../../shell/widgets/Strip';
+import { Text } from '../../shell/widgets/Text';
+import { listingOf } from './contentLinks';
+import { type CmsSubComponent, cmsSubComponents } from './contentPage';
+
+/** The categories inside a department, as a row of chips. */
+export function CategoryLandingMenu({ title, data }: { title?: string; data?: CmsSubComponent[] }) {
+  const navigation = useAppNavigation();
+  const styles = menuStyles(usePalette());
+  const open = ({ title, linkUrl }: CmsSubComponent) =>
+    navigation.navigate('Shop', {
+      screen: pageConstants.CategoryListingPage,
+      params: listingOf(title, linkUrl),
+      initial: false,
+    });
+
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Strip gap={widthPx(8)}>
+        {cmsSubComponents(data)
+          .filter(({ visible }) => visible === true)
+          .map((category) => (
+            <Pressable
+              key={category.code ?? category.linkUrl}
+              role="link"
+              onPress={() => open(category)}
+              style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
+            >
+              <View style={styles.chip}>
+                <Text style={styles.name}>{category.title}</Text>
+              </View>
+            </Pressable>
+          ))}
+      </Strip>
+    </View>
+  );
+}
+
+const menuStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    panel: {
+      height: heightPx(100),
+      justifyContent: 'center',
+      gap: heightPx(6),
+      borderRadius: widthPx(8),
+      backgroundColor: palette.GrayWhite,
+    },
+    title: {
+      marginHorizontal: widthPx(16),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(18),
+      lineHeight: fontPx(24),
+      letterSpacing: 0.1,
+      color: palette.PrimaryDarkColor,
+    },
+    touchArea: { height: 44, justifyContent: 'center' },
+    chip: {
+      height: heightPx(32),
+      justifyContent: 'center',
+      paddingHorizontal: widthPx(16),
+      borderRadius: 64,
+      backgroundColor: palette.PrimaryBG,
+    },
+    pressed: { opacity: 0.6 },
+    name: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
+  });

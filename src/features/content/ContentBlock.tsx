@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { Text } from '../../shell/widgets/Text';
+
+type ContentBlockProps = {
+  title?: string;
+  linkName?: string;
+  onLink?: () => void;
+  /** Replaces the panel's own look. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A white panel of a content page: its heading, a link at the right when there is a text for it, and the content. */
+export function ContentBlock({ title, linkName, onLink, style, children }: ContentBlockProps) {
+  const styles = blockStyles(usePalette());
+  return (
+    <View style={style ?? styles.block}>
+      <View style={styles.heading}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {linkName ? (
+          <Pressable
+            role="link"
+            aria-label={`${linkName.trim()}, ${title ?? ''}`}
+            onPress={onLink}
+            style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
+          >
+            <Text style={styles.link}>{linkName}</Text>
+          </Pressable>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const blockStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    block: {
+      marginTop: heightPx(8),
+      paddingTop: heightPx(24),
+      paddingBottom: heightPx(16),
+      borderRadius: widthPx(8),
+      backgroundColor: palette.GrayWhite,
+    },
+    heading: {
+      width: widthPx(343),
+      marginBottom: heightPx(16),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      alignSelf: 'center',
+    },
+    title: {
+      maxWidth: widthPx(270),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(18),
+      lineHeight: fontPx(24),
+      letterSpacing: 0.1,
+      color: palette.PrimaryDarkColor,
+    },
+    link: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
+    touchArea: { margin: -12, padding: 12 },
+    pressed: { opacity: 0.6 },
+  });

@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Text } from '../../shell/widgets/Text';
+import { ContentBlock } from './ContentBlock';
+import { listingOf, pictureAddress } from './contentLinks';
+import { type CmsSubComponent, cmsSubComponents } from './contentPage';
+
+type PharmacyHomeProps = {
+  title?: string;
+  data?: CmsSubComponent[];
+  /** "baby-club" fills the width of the card around it. */
+  type?: 'baby-club';
+};
+
+/** Categories with a picture and a name, in two columns. */
+export function PharmacyHome({ title, data, type }: PharmacyHomeProps) {
+  return (
+    <ContentBlock title={title}>
+      <View style={[styles.grid, type === 'baby-club' ? styles.narrow : styles.wide]}>
+        {cmsSubComponents(data).map((category) => (
+          <PharmacyHomeCard key={category.code ?? category.linkUrl} category={category} />
+        ))}
+      </View>
+    </ContentBlock>
+  );
+}
+
+function PharmacyHomeCard({ category: { title, linkUrl, media } }: { category: CmsSubComponent }) {
+  const navigation = useAppNavigation();
+  const look = cardStyles(usePalette());
+  const open = () =>
+    navigation.navigate('Shop', {
+      screen: pageConstants.CategoryListingPage,
+      params: listingOf(title, linkUrl),
+      initial: false,
+    });
+  return (
+    <Pressable role="link" onPress={open} style={({ pressed }) => [look.card, pressed && styles.pressed]}>
+      <HalwenImageUri source={pictureAddress(media)} width="65%" height="65%" resizeMode="contain" />
+      <Text numberOfLines={2} style={look.name}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const cardStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    card: {
+      width: widthPx(163.5),
+      height: heightPx(160),
+      marginVertical: heightPx(8),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: widthPx(8),
+      backgroundColor: palette.Gray300,
+    },
+    name: {
+      marginTop: heightPx(12),
+      paddingHorizontal: widthPx(8),
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(18),
+      textAlign: 'center',
+      color: palette.PrimaryDarkColor,
+    },
+  });
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  wide: { width: widthPx(375), paddingHorizontal: widthPx(16) },
+  narrow: { width: '100%', paddingHorizontal: widthPx(12) },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+
+type PictureTileProps = {
+  /** What the picture says, for those who don't see it. */
+  name?: string;
+  /** The picture's whole address. Without it the tile only keeps its place. */
+  source?: string;
+  width: number;
+  height: number;
+  resizeMode?: 'contain' | 'stretch';
+  onPress?: () => void;
+};
+
+/** A picture of a content page that leads somewhere. */
+export function PictureTile({ name, source, width, height, resizeMode = 'stretch', onPress }: PictureTileProps) {
+  return (
+    <Pressable
+      role={onPress ? 'link' : 'img'}
+      aria-label={name}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <HalwenImageUri source={source} width={width} height={height} resizeMode={resizeMode} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: widthPx(8), overflow: 'hidden' },
+  pressed: { opacity: 0.6 },
+});

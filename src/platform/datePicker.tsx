@@ -1,0 +1,30 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { Platform } from 'react-native';
+
+export type DatePickerProps = {
+  label: string;
+  /** The date to begin from. */
+  value: Date;
+  maximumDate?: Date;
+  /** Runs at every change; without a date while what stands there is none that may be chosen. */
+  onChange: (date?: Date) => void;
+  /** Only where the picker is a dialog of its own. */
+  onCancel?: () => void;
+};
+
+/** Android's picker is a whole dialog, which reports the confirmed date alone. */
+export const isOwnDialog = Platform.OS === 'android';
+
+export function DatePicker({ label, value, maximumDate, onChange, onCancel }: DatePickerProps) {
+  return (
+    <DateTimePicker
+      mode="date"
+      display="spinner"
+      aria-label={label}
+      value={value}
+      maximumDate={maximumDate}
+      onValueChange={(_event, date) => onChange(date)}
+      onDismiss={onCancel}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+/**
+ * The library's stack measures and moves its pages by script, and brings headers and gestures that the app has no use
+ * for. A browser slides pages by itself, so the start and each opening are much faster without all that.
+ */
+function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const [firstPages] = useState(() => state.routes.map(({ key }) => key));
+
+  return (
+    <NavigationContent>
+      <View style={styles.stack}>
+        {state.routes.map(({ key }, index) => (
+          <View
+            key={key}
+            aria-hidden={index < state.index}
+            style={[
+              StyleSheet.absoluteFill,
+              index > 0 && !firstPages.includes(key) && styles.slidingIn,
+              index === state.index - 1 && styles.covered,
+              index < state.index - 1 && styles.deep,
+            ]}
+          >
+            {descriptors[key].render()}
+          </View>
+        ))}
+      </View>
+    </NavigationContent>
+  );
+}
+
+export const createStackNavigator = createNavigatorFactory(StackOfPages);
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, overflow: 'hidden' },
+  slidingIn: {
+    animationKeyframes: { from: { transform: 'translateX(100%)' }, to: { transform: 'translateX(0)' } },
+    animationDuration: '0.25s',
+    animationTimingFunction: 'ease-out',
+  } as ViewStyle,
+  // Stays in sight until the next page has slid over it.
+  covered: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.25s' } as ViewStyle,
+  deep: { display: 'none' },
+});

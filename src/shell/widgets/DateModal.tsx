@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { DatePicker, isOwnDialog } from '../../platform/datePicker';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, heightPx } from '../sizing';
+import { CustomButton } from './CustomButton';
+import { OverlaySheet } from './OverlaySheet';
+import { Text } from './Text';
+
+type DateModalProps = {
+  label: string;
+  /** The date to begin from. */
+  value: Date;
+  maximumDate?: Date;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+};
+
+/** Asks for a date. Draw it only while it is open. */
+export function DateModal({ label, value, maximumDate, onConfirm, onCancel }: DateModalProps) {
+  const styles = modalStyles(usePalette());
+  const [date, setDate] = useState<Date | undefined>(value);
+  const [hasError, setHasError] = useState(false);
+  const confirm = (picked?: Date) => (picked ? onConfirm(picked) : setHasError(true));
+
+  const picker = { label, value, maximumDate };
+  if (isOwnDialog) return <DatePicker {...picker} onChange={confirm} onCancel={onCancel} />;
+  return (
+    <OverlaySheet modalVisible heading={label} enableAutoHeight="auto" closeModal={onCancel}>
+      <View style={styles.content}>
+        <DatePicker {...picker} onChange={setDate} />
+        <View aria-live="polite">
+          {hasError && !date && <Text style={styles.error}>{errorConstants.PleaseProvideYour + label}</Text>}
+        </View>
+        <CustomButton width="100%" marginTop={heightPx(24)} onPress={() => confirm(date)}>
+          {appConstants.Done}
+        </CustomButton>
+      </View>
+    </OverlaySheet>
+  );
+}
+
+const modalStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    content: { paddingVertical: heightPx(24) },
+    error: {
+      marginTop: heightPx(4),
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(12),
+      lineHeight: fontPx(16),
+      color: palette.Red900,
+    },
+  });

@@ -1,0 +1,47 @@
+import { expect, test } from './app';
+
+const history = '/customerOrders/orderHistory';
+const orders = (count: number) => ({ processingOrders: Array.from({ length: count }, () => ({})) });
+
+test('"My orders" counts what the customer has not looked at', async ({ page, control, signIn }) => {
+  await control({ answer: { path: history, json: orders(3) } });
+  await signIn('thandi');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'My orders 3' }).click();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'My orders', exact: true })).toBeVisible();
+});
+
+test('a way into the shop closes the drawer', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'Shop by department' }).click();
+  await expect(page.getByRole('tab', { name: 'Shop' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('link', { name: 'Shop by department' })).not.toBeInViewport();
+});
+
+test('after signing out nothing of the customer comes back', async ({ page, control, requests, signIn }) => {
+  await control({ answer: { path: history, customer: 'thandi@example.com', hold: 'late', json: orders(7) } });
+  await signIn('thandi');
+  await expect.poll(async () => (await requests('/pwaCart/getOtcCart')).length).toBeGreaterThan(0);
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Escape'); // closes the card alone
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: "Yes, I'm sure" }).click();
+  await expect(page.getByText('Signed out')).toBeVisible();
+  const late = page.waitForResponse(/orderHistory/);
+  await control({ release: { name: 'late', json: orders(7) } });
+  await (await late).finished();
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100))); // time enough to store it
+
+  await page.goBack().catch(() => undefined);
+  await expect(page.getByRole('tab')).toHaveCount(0);
+
+  await signIn('pieter');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('link', { name: /^My orders/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'My orders 7' })).toHaveCount(0);
+});

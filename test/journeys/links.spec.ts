@@ -1,0 +1,49 @@
+import { expect, test } from './app';
+import { seenScreens } from './screens';
+
+// A stack that is still to come names no screen of its own yet.
+const links = [
+  ['linkURL/OH10001%3Fq%3D%253Arelevance', 'CategoryListingPage', 'Shop'],
+  ['code/OH10001', 'CategoryLandingPage', 'Shop'],
+  ['Perkline', null, 'Perkline'],
+  ['Pharmacy', 'Pharmacy', 'Pharmacy'],
+  ['Cart', 'CartLandingPage', 'Cart'],
+  ['skin-care/acme/p/100003?promotionText=Free', 'ProductDetailsPage', null],
+  ['my/order/OH100001', 'OrderDetailsPage', null],
+  ['NotificationPage', null, null],
+] as const;
+
+for (const [link, screen, tab] of links) {
+  test(`the link ${link} opens ${screen ?? 'its page'}, whether the app runs or not`, async ({ page, requests }) => {
+    const chosen = page.getByRole('tab', { selected: true });
+    const opened = async () => {
+      if (screen) await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe(screen);
+      await expect(page.getByRole('heading')).toBeVisible();
+      if (tab) await expect(chosen).toHaveText(tab);
+      else await expect(page.getByRole('tab')).toHaveCount(0);
+      await expect(page).toHaveURL(/:\d+\/$/);
+    };
+    await page.goto(`/${link}`);
+    await opened();
+
+    await page.goBack(); // a link from outside has the home tab beneath it
+    await expect(chosen).toHaveText('MyHalwen');
+    await page.evaluate((address) => window.location.assign(`#/${address}`), link);
+    await opened();
+  });
+}
+
+test('a phone without a customer asks for a token of its own before it shows what a link names', async ({
+  page,
+  requests,
+}) => {
+  await page.goto('/Cart');
+  await expect.poll(async () => (await requests('/pwaExistingCart')).map(({ status }) => status)).toEqual([200]);
+  const [{ headers }] = await requests('/pwaExistingCart');
+  expect(headers.authorization).toMatch(/^bearer (?!null)\S+/i);
+});
+
+test('a link that leads out of the listing service opens the app as usual', async ({ page, requests }) => {
+  await page.goto('/linkURL/..%2F..%2Fusers%2Fcurrent');
+  await expect.poll(() => seenScreens(requests)).toEqual(['OnboardingPage']);
+});

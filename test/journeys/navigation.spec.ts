@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { seenScreens } from './screens';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const chosen = (page: Page) => page.getByRole('tab', { selected: true });
+
+test('Back and Forward walk through the app while the address stays', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await tab(page, 'Shop').click();
+  await page.getByRole('button', { name: 'My account' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+
+  await page.goBack();
+  await expect(chosen(page)).toHaveText('Shop');
+  await page.goForward();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await page.goBack();
+  await page.goBack();
+  await expect(chosen(page)).toHaveText('MyHalwen');
+  await expect(page).toHaveURL(/:\d+\/$/);
+});
+
+test('Back closes the drawer before it leaves the tab', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await tab(page, 'Pharmacy').click();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByText('Find a store')).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByText('Find a store')).toBeHidden();
+  await expect(chosen(page)).toHaveText('Pharmacy');
+});
+
+test('a tab that was left starts afresh, one that was only covered does not', async ({ page, requests, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'My shopping lists' }).click();
+  await page.getByRole('button', { name: 'Menu' }).waitFor({ state: 'detached' });
+  await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe('MyListPage');
+
+  // Covered by a product from outside and uncovered again.
+  await page.evaluate(() => window.location.assign('#/hand-care/karoo/p/100003'));
+  await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe('ProductDetailsPage');
+  await page.goBack();
+  await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe('MyListPage');
+
+  await tab(page, 'MyHalwen').click();
+  await tab(page, 'Shop').click();
+  await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe('ShoppingLandingPage');
+});
+
+for (const [carts, customer, badge, screen] of [
+  ['no cart', { cart: [], medicationCart: [] }, 'Cart', 'CartLandingPage'],
+  [
+    'a shopping cart',
+    {
+      cart: [
+        ['100001', 1],
+        ['100002', 3],
+      ],
+      medicationCart: [],
+    },
+    'Cart, 4',
+    'ShoppingCartPage',
+  ],
+  ['a medication cart', { cart: [], medicationCart: [['300001', 2]] }, 'Cart, 2', 'OTCCartPage'],
+  ['both carts', { cart: [['100001', 118]], medicationCart: [['300001', 2]] }, 'Cart, 120', 'CartLandingPage'],
+] as const) {
+  test(`with ${carts} the tab "Cart" opens ${screen}`, async ({ page, control, requests, signIn }) => {
+    await control({ customer: { 'thandi@example.com': customer } });
+    await signIn('thandi');
+    await page.getByRole('tab', { name: badge, exact: true }).click();
+    await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe(screen);
+    await expect(page.getByRole('tab')).toHaveCount(screen === 'CartLandingPage' ? 5 : 0);
+  });
+}

@@ -1,0 +1,34 @@
+import { expect, test } from './app';
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+});
+
+test('the shop leads through a department to its products, and back again', async ({ page }) => {
+  await page.getByRole('link', { name: 'View all, Pharmacy services' }).click();
+  await expect(page.getByRole('heading', { name: 'Health & Pharmacy', exact: true })).toBeVisible();
+
+  await page.getByRole('link', { name: 'Vitamins' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Health & Pharmacy', exact: true })).toBeHidden();
+
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Vitamins' }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Top sellers' })).toBeVisible();
+});
+
+test('a mouse drags a strip without opening what it holds', async ({ page }) => {
+  const banner = page.getByRole('link', { name: 'Sun care' });
+  const next = page.getByRole('link', { name: 'Hair', exact: true });
+  await expect(next).not.toBeInViewport({ ratio: 0.5 });
+  const place = await banner.boundingBox();
+  await page.mouse.move(300, (place?.y ?? 0) + 100);
+  await page.mouse.down();
+  await page.mouse.move(20, (place?.y ?? 0) + 100, { steps: 5 });
+  await page.mouse.up();
+  await expect(next).toBeInViewport({ ratio: 0.5 });
+
+  await next.click();
+  await expect(next).toBeHidden();
+});
