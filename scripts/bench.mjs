@@ -1,22 +1,20 @@
-// npm run bench: how long people wait for the app, told as ratios to an empty app that is built and served alike, so
+// npm run bench: how long people wait for the app, told as ratios to empty apps that are built and served alike, so
 // that the numbers of two machines compare. Runs of both alternate; the medians count.
-import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildPage, findChromium, installChromium, installPackages, pages, run, serve } from './setUp.mjs';
 
 await Promise.all([installPackages(), installChromium()]);
 const { chromium } = await import('@playwright/test');
+const { tsImport } = await import('tsx/esm/api');
+const { signIn } = await tsImport('../test/journeys/signIn.ts', import.meta.url);
 
 const emptyApp = `
   import { registerRootComponent } from 'expo';
   import { Text, View } from 'react-native';
 
-  registerRootComponent(() => (
-    <View>
-      <Text>Empty</Text>
-    </View>
-  ));
+  registerRootComponent(() => <View><Text>Empty</Text></View>);
 `;
 
 const emptyTabs = `
@@ -39,8 +37,8 @@ const emptyTabs = `
   ));
 `;
 
-/** Builds a page that has nothing in common with the app but its libraries. */
-async function buildEmpty(source) {
+/** Builds and serves a page that shares only its libraries with the app. */
+async function serveEmpty(source) {
   const project = mkdtempSync(join(tmpdir(), 'halwen-bench-'));
   process.on('exit', () => rmSync(project, { recursive: true }));
   symlinkSync(join(process.cwd(), 'node_modules'), join(project, 'node_modules'));
@@ -48,73 +46,110 @@ async function buildEmpty(source) {
   writeFileSync(join(project, 'package.json'), JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }));
   writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: app }));
   writeFileSync(join(project, 'index.js'), source);
-  const { code, output } = await run([
-    'expo',
-    'export',
-    '--platform',
-    'web',
-    '--output-dir',
-    join(project, 'dist'),
-    project,
-  ]);
+  const page = join(project, 'dist');
+  const { code, output } = await run(['expo', 'export', '--platform', 'web', '--output-dir', page, project]);
   if (code) throw new Error(output);
-  return join(project, 'dist');
+  return serve(page, '0');
 }
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
-const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`;
 
-async function open(browser, address, { throttled = 1 } = {}) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  if (throttled > 1) await devTools.send('Emulation.setCPUThrottlingRate', { rate: throttled });
+const halwen = await serve(await buildPage(pages.app), '0');
+const browser = await chromium.launch({ executablePath: findChromium() });
+const newPage = () => browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
+
+/** From opening the page with an empty cache to its first text, which comes with the whole first screen. */
+async function measureStart(address) {
+  const page = await newPage();
   await page.addInitScript(() => {
     const look = () => {
-      if (document.querySelector('#root [dir=auto]'))
-        requestAnimationFrame(() => (window.firstScreen = performance.now()));
-      else requestAnimationFrame(look);
+      if (!document.querySelector('#root [dir=auto]')) return requestAnimationFrame(look);
+      requestAnimationFrame(() => {
+        window.firstScreen = performance.now();
+      });
     };
     look();
   });
   await page.goto(address);
-  return { page, context };
+  await page.waitForFunction(() => window.firstScreen);
+  const start = await page.evaluate(() => {
+    const loaded = ['navigation', 'resource']
+      .flatMap((type) => performance.getEntriesByType(type))
+      .filter(({ responseEnd }) => responseEnd < window.firstScreen);
+    const sum = (size) => loaded.reduce((total, entry) => total + entry[size], 0);
+    return { time: window.firstScreen, transferred: sum('transferSize'), raw: sum('decodedBodySize') };
+  });
+  await page.close();
+  return start;
 }
 
-/** From opening the page with an empty cache to its first text, which comes with the whole first screen. */
-async function measureStart(browser, address) {
-  const { page, context } = await open(browser, address);
-  const time = await (await page.waitForFunction(() => window.firstScreen)).jsonValue();
-  const loaded = await page.evaluate(() =>
-    [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')]
-      .filter(({ responseEnd }) => responseEnd < window.firstScreen)
-      .map(({ transferSize, decodedBodySize }) => [transferSize, decodedBodySize]),
-  );
-  await context.close();
-  const sum = (column) => loaded.reduce((total, sizes) => total + sizes[column], 0);
-  return { time, transferred: sum(0), raw: sum(1) };
-}
-
-const runs = 15;
-const addresses = {
-  Halwen: await serve(await buildPage(pages.app), '0'),
-  'An empty app': await serve(await buildEmpty(emptyApp), '0'),
-};
-const browser = await chromium.launch({ executablePath: findChromium() });
-const starts = { Halwen: [], 'An empty app': [] };
-for (let turn = 0; turn <= runs; turn++) {
-  for (const [name, address] of Object.entries(addresses)) {
-    const start = await measureStart(browser, address);
-    if (turn) starts[name].push(start); // the first round warms the servers up
+async function compareStarts() {
+  const starts = { Halwen: [], 'an empty app': [] };
+  const addresses = [halwen, await serveEmpty(emptyApp)];
+  for (let turn = 0; turn <= 15; turn++) {
+    for (const [index, measured] of Object.values(starts).entries()) {
+      const start = await measureStart(addresses[index]);
+      if (turn) measured.push(start); // the first turn warms the servers up
+    }
   }
+  console.log('From opening the page to its first usable screen:');
+  const times = Object.entries(starts).map(([name, measured]) => {
+    const [time, transferred, raw] = ['time', 'transferred', 'raw'].map((key) =>
+      median(measured.map((one) => one[key])),
+    );
+    const sizes = `${Math.round(transferred / 1000)} kB transferred, ${Math.round(raw / 1000)} kB raw`;
+    console.log(`  ${name}: ${Math.round(time)} ms, ${sizes}`);
+    return time;
+  });
+  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)} (aim: 1.5 or less)`);
 }
-console.log('From opening the page to its first usable screen:');
-for (const [name, measured] of Object.entries(starts)) {
-  const [time, transferred, raw] = ['time', 'transferred', 'raw'].map((what) =>
-    median(measured.map((start) => start[what])),
-  );
-  console.log(`  ${name}: ${Math.round(time)} ms, ${kilobytes(transferred)} transferred, ${kilobytes(raw)} raw`);
+
+/** From a tap on a tab until its screen stands: its last change before 300 ms of peace, animations aside. */
+const measureTap = (page, name) =>
+  page.getByRole('tab', { name }).evaluate(async (tab) => {
+    const tapped = performance.now();
+    let drawn = tapped;
+    const observer = new MutationObserver(() =>
+      requestAnimationFrame(() => {
+        drawn = performance.now();
+      }),
+    );
+    observer.observe(document.body, { subtree: true, childList: true, attributeFilter: ['class', 'aria-selected'] });
+    tab.click();
+    while (performance.now() < drawn + 300) await new Promise((resolve) => setTimeout(resolve, 50));
+    observer.disconnect();
+    return drawn - tapped;
+  });
+
+async function compareTabs() {
+  const signedIn = await newPage();
+  await signIn(signedIn, halwen, 'thandi');
+  const empty = await newPage();
+  await empty.goto(await serveEmpty(emptyTabs));
+  const taps = { Halwen: [], 'empty tabs': [] };
+  for (const page of [signedIn, empty]) {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  }
+  for (let turn = 0; turn <= 5; turn++) {
+    for (const name of ['Shop', 'Perkline', 'Pharmacy', 'MyHalwen']) {
+      for (const [index, measured] of Object.values(taps).entries()) {
+        const page = [signedIn, empty][index];
+        await page.bringToFront();
+        const time = await measureTap(page, name);
+        if (turn) measured.push(time);
+      }
+    }
+  }
+  console.log('From a tap on a tab to its screen, on a processor four times slower:');
+  const times = Object.entries(taps).map(([name, measured]) => {
+    console.log(`  ${name}: ${Math.round(median(measured))} ms`);
+    return median(measured);
+  });
+  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)}`);
 }
-const ratio = median(starts.Halwen.map(({ time }) => time)) / median(starts['An empty app'].map(({ time }) => time));
-console.log(`  ratio: ${ratio.toFixed(2)} (aim: 1.5 or less)`);
+
+await compareStarts();
+await compareTabs();
+await browser.close();
 process.exit();

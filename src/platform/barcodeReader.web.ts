@@ -13,5 +13,5 @@ export async function prepareBarcodeReader() {
   prepareZXingModule({ overrides: { locateFile: () => readerFile } });
 }
 
-/** What the scanner reads without a camera: the device service tells each code once. */
+/** What the scanner reads without a camera: the device service tells it. */
 export const plannedScan = async () => (await askOutside<{ scan?: string }>('/device'))?.scan ?? null;

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { test as base, type Page } from '@playwright/test';
+import { test as base } from '@playwright/test';
+import { signIn } from './signIn';
 
 export { expect } from '@playwright/test';
 
@@ -23,17 +24,6 @@ type Journey = {
   /** Signs a customer of the seeds in, by first name, through the real screens. The page then shows the home tab. */
   signIn: (firstName: string) => Promise<void>;
 };
-
-async function signInThroughScreens(page: Page, firstName: string) {
-  // Whoever has used the app on this phone before begins at the sign-in page.
-  await page.addInitScript(() => localStorage.setItem('ExistingUser', '{"expireDate":null,"value":true}'));
-  await page.goto('/');
-  await page.getByLabel('Email/Perkline/Cell Phone').fill(`${firstName}@example.com`);
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByLabel('Password').fill(firstName === 'thandi' ? 'Rooibos&1=+a' : 'Perkline#1');
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await page.getByRole('tab', { name: 'MyHalwen' }).waitFor();
-}
 
 /** The journeys' `test`: each worker has a back end of its own, which begins each test with its seeds. */
 export const test = base.extend<Journey, { server: string }>({
@@ -67,5 +57,5 @@ export const test = base.extend<Journey, { server: string }>({
       const answer = await fetch(`${server}/control/requests${path ? `?path=${encodeURIComponent(path)}` : ''}`);
       return answer.json();
     }),
-  signIn: ({ page }, use) => use((firstName) => signInThroughScreens(page, firstName)),
+  signIn: ({ page }, use) => use((firstName) => signIn(page, '/', firstName)),
 });

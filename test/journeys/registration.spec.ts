@@ -35,8 +35,7 @@ test('a card holder from abroad registers by the PIN, and the date they pick cou
   await startRegistration(page);
   await page.getByLabel('Enter Halwen Perkline number').fill(' 0213333333333 ');
   await goOn(page);
-  await expect(page.getByText('Enter your OTP')).toBeVisible();
-  await page.keyboard.type('123456');
+  await page.getByRole('textbox', { name: 'Enter your OTP' }).fill('123456');
 
   await expect(page.getByLabel('Surname')).toHaveValue('Khan');
   await page.getByRole('radio', { name: 'No' }).click();

@@ -29,6 +29,7 @@ async function signOut(page: Page) {
 test('a finger brings back the customer who agreed to it', async ({ page, control, requests }) => {
   // The order has the profile loaded, whose address the sign-in page remembers.
   await control({ device: { biometrics: 'accepts' }, config: { clearAccount: true, versionNumber: '1.0.0' } });
+  await page.reload();
   await signInWithPassword(page);
   await button(page, 'Enable biometrics').click();
   await expect(home(page)).toBeVisible();

@@ -3,11 +3,25 @@ import { usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Text } from '../../shell/widgets/Text';
 
-type FadingButtonProps = { children: string; width?: number; onPress: () => void };
+type FadingButtonProps = {
+  children: string;
+  width?: number;
+  height?: number;
+  /** White with a blue line: the second choice of two. */
+  isOutlined?: boolean;
+  onPress: () => void;
+};
 
 /** The main button of the sign-in pages. Unlike the app's other buttons it fades while it is pressed. */
-export function FadingButton({ children, width = widthPx(343), onPress }: FadingButtonProps) {
-  const palette = usePalette();
+export function FadingButton({
+  children,
+  width = widthPx(343),
+  height = heightPx(52),
+  isOutlined,
+  onPress,
+}: FadingButtonProps) {
+  const { GrayWhite, PrimaryColor } = usePalette();
+  const [ground, ink] = isOutlined ? [GrayWhite, PrimaryColor] : [PrimaryColor, GrayWhite];
   return (
     <Pressable
       role="button"
@@ -17,17 +31,18 @@ export function FadingButton({ children, width = widthPx(343), onPress }: Fading
       }}
       style={({ pressed }) => [
         styles.button,
-        { width, backgroundColor: palette.PrimaryColor },
+        { width, height, borderRadius: height / 2, backgroundColor: ground },
+        isOutlined && { borderWidth: 1, borderColor: PrimaryColor },
         pressed && styles.pressed,
       ]}
     >
-      <Text style={[styles.label, { color: palette.GrayWhite }]}>{children}</Text>
+      <Text style={[styles.label, { color: ink }]}>{children}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { height: heightPx(52), borderRadius: heightPx(26), alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), lineHeight: fontPx(20) },
 });

@@ -57,7 +57,7 @@ const contactChange = ({ label, value }: ContactChange): Mode => ({
     if (refusal) return { refusal };
     if (contact.emailId) {
       await Utility.setSecureValue(dBConstants.UserEmail, contact.emailId); // the sign-in page offers it
-      await leaveAccount();
+      await leaveAccount({ saysSo: false }); // the customer knows why: the new address signs in from now on
       return {};
     }
     await Utility.clearSecureValue(dBConstants.CurrentData);

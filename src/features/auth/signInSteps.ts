@@ -9,8 +9,7 @@ import { Decrypt, type FindProfileAnswer, type OtpSendAnswer, PhoneNoFomat } fro
 import type { AuthRoutes } from './routes';
 
 export type Destination =
-  | { name: 'PasswordPage'; params: AuthRoutes['PasswordPage'] }
-  | { name: 'OtpPage'; params: AuthRoutes['OtpPage'] };
+  { name: 'PasswordPage'; params: AuthRoutes['PasswordPage'] } | { name: 'OtpPage'; params: AuthRoutes['OtpPage'] };
 
 /** Where a sign-in goes on, or what to tell the customer; an empty message says nothing. */
 export type SignInStep = { to: Destination } | { message: string; offersRegistration?: boolean };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
@@ -31,7 +32,7 @@ export function CardCarousel({ data }: { data?: CmsComponentRecord }) {
             <PictureTile
               // biome-ignore lint/suspicious/noArrayIndexKey: a campaign may repeat a banner
               key={place}
-              name={banner.listing.title}
+              name={banner.listing.title || appConstants.Promotion}
               source={banner.source}
               width={widthPx(327)}
               height={widthPx(327)}

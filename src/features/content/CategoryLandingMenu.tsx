@@ -50,6 +50,7 @@ const menuStyles = (palette: ThemePalette) =>
       height: heightPx(100),
       justifyContent: 'center',
       gap: heightPx(6),
+      paddingTop: 6, // as much as the touch areas stand out below the chips
       borderRadius: widthPx(8),
       backgroundColor: palette.GrayWhite,
     },

@@ -48,12 +48,11 @@ const blockStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     heading: {
-      width: widthPx(343),
       marginBottom: heightPx(16),
+      paddingHorizontal: widthPx(16),
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      alignSelf: 'center',
     },
     title: {
       maxWidth: widthPx(270),

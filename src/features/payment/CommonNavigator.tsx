@@ -1,8 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { pageConstants } from '../../core/pageConstants';
 import { LaterPage } from '../../shell/LaterPage';
 import { stackSettings } from '../../shell/returningRouter';
 import type { Routes } from '../../shell/routes';
+import { createStackNavigator } from '../../shell/stack';
 import { SuccessPage } from './SuccessPage';
 
 const Stack = createStackNavigator<Routes>();

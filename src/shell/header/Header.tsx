@@ -129,11 +129,7 @@ function Title({ children }: { children: ReactNode }) {
   if (isValidElement(children)) return children;
   if (children === ' ') return null;
   return (
-    <Text
-      role="heading"
-      numberOfLines={2}
-      style={[styles.title, children === appConstants.Promotion && styles.promotion]}
-    >
+    <Text role="heading" style={[styles.title, children === appConstants.Promotion && styles.promotion]}>
       {children}
     </Text>
   );
@@ -144,7 +140,7 @@ const headerStyles = (palette: ThemePalette) =>
     bar: { width: '100%', minHeight: heightPx(56), alignItems: 'center' },
     row: { width: widthPx(327), minHeight: heightPx(56), flexDirection: 'row', alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
-    centre: { flex: 6, alignItems: 'center' },
+    centre: { flex: 6, paddingHorizontal: widthPx(8), alignItems: 'center' },
     end: { flex: 1, alignItems: 'flex-end' },
     help: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), color: palette.PrimaryColor },
     orderHelp: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(14), color: palette.PrimaryDarkColor },

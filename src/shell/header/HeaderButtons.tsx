@@ -13,7 +13,7 @@ type HeaderButtonProps = {
   children: ReactNode;
 };
 
-/** A button at one end of the bar; it fills the bar's height and so is easy to hit. */
+/** A button at one end of the bar. */
 export function HeaderButton({ name, onPress, hitSlop, children }: HeaderButtonProps) {
   return (
     <Pressable
@@ -51,7 +51,7 @@ export function TextButton({ children, style, onPress }: TextButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // Wider than its cell, so that the longest text fits; it grows towards the title.
-  button: { minWidth: 44, minHeight: 44, flexShrink: 0, justifyContent: 'center' },
+  // The padding widens what can be hit; the margin takes it back from the layout.
+  button: { minHeight: 44, paddingHorizontal: 10, marginHorizontal: -10, flexShrink: 0, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });

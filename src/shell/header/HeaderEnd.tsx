@@ -128,8 +128,9 @@ const endStyles = (palette: ThemePalette) => {
     badge: {
       ...signal,
       top: heightPx(-4),
-      right: widthPx(-6),
+      left: widthPx(14), // a long count grows away from the cart
       minWidth: widthPx(16),
+      paddingHorizontal: 1,
       height: widthPx(16),
       borderRadius: widthPx(8),
       alignItems: 'center',

@@ -1,5 +1,6 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { colorThemes } from '../colorThemes';
 import { Indicator, type IndicatorProps } from './Indicator';
 
@@ -16,7 +17,7 @@ test.each<[IndicatorProps, number, number]>([
       <Indicator {...props} activeColor="lit" />
     </ThemeProvider>,
   );
-  const segments = screen.getByRole('progressbar').children as { props: { style: { backgroundColor: string } } }[];
+  const segments = screen.getByRole('progressbar').children as ReactTestInstance[];
   expect(segments).toHaveLength(count);
   expect(segments.filter(({ props: { style } }) => style.backgroundColor === 'lit')).toHaveLength(lit);
 });

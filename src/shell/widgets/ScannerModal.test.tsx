@@ -1,18 +1,17 @@
 import { ThemeProvider } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
-import { backEndAnswers } from '../../../test/backEnd';
+import { localBackEnd } from '../../../test/backEnd';
 import { colorThemes } from '../colorThemes';
 import { ScannerModal } from './ScannerModal';
 
-jest.mock('../../platform/barcodeCamera', () => ({
-  BarcodeCamera: ({ onCodeRead }: { onCodeRead: (code: string) => void }) => (
-    <Pressable role="button" aria-label="Hold a card there" onPress={() => onCodeRead('6001234567899')} />
-  ),
-}));
+const mockCamera = ({ onCodeRead }: { onCodeRead: (code: string) => void }) => (
+  <Pressable role="button" aria-label="Hold a card there" onPress={() => onCodeRead('6001234567899')} />
+);
+jest.mock('../../platform/barcodeCamera', () => ({ BarcodeCamera: mockCamera }));
 
 test('hands on every read, also when the screen fails on one, and stays open until the screen closes it', async () => {
-  const sent = backEndAnswers({ 'POST /outside/events': {} });
+  const backEnd = localBackEnd();
   const closeDisplay = jest.fn();
   const setbarcodeInput = jest.fn().mockImplementationOnce(() => {
     throw new Error('no field');
@@ -33,7 +32,7 @@ test('hands on every read, also when the screen fails on one, and stays open unt
   await userEvent.press(card);
   await userEvent.press(card);
   expect(setbarcodeInput.mock.calls).toEqual([['6001234567899'], ['6001234567899']]);
-  expect(sent).toHaveLength(1);
+  await waitFor(async () => expect(await backEnd.events('crash')).toHaveLength(1));
 
   await userEvent.press(screen.getByRole('switch', { name: 'Torch' }));
   await userEvent.press(screen.getByRole('button', { name: 'Enter Manually' }));

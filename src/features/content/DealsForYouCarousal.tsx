@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TrackError } from '../../core/trackError';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { ProductCarousel } from '../catalogue/ProductCarousel';
+import { storedCampaign } from './campaigns';
+import { pictureAddress } from './contentLinks';
+import type { CmsComponentRecord } from './contentPage';
+
+/** Products in front of a tall banner, which stands alone while there are none. */
+export function DealsForYouCarousal({ data }: { data: CmsComponentRecord }) {
+  const { title, description, linkName, linkUrl } = data;
+  return (
+    <View style={styles.frame}>
+      <HalwenImageUri source={useBanner(data)} width={widthPx(343)} height={heightPx(565)} resizeMode="stretch" />
+      <ProductCarousel
+        type="MyHalwen"
+        title={title}
+        data={description}
+        linkName={linkName}
+        linkUrl={linkUrl}
+        component={data}
+        style={styles.products}
+      />
+    </View>
+  );
+}
+
+/** The banner is chosen once: it doesn't change under the customer's eyes. */
+function useBanner(data: CmsComponentRecord) {
+  const [component] = useState(data);
+  const [banner, setBanner] = useState<string>();
+
+  useEffect(() => {
+    storedCampaign(component)
+      .then((campaign) => setBanner(campaign?.bannerImage || pictureAddress(component.media)))
+      .catch(TrackError);
+  }, [component]);
+
+  return banner;
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: widthPx(343),
+    height: heightPx(565),
+    marginVertical: heightPx(24),
+    alignSelf: 'center',
+    borderRadius: widthPx(16),
+    overflow: 'hidden',
+  },
+  products: { position: 'absolute', left: 0, right: 0, bottom: heightPx(4) },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Text } from '../../shell/widgets/Text';
+import { pictureAddress } from './contentLinks';
+import type { CmsPicture } from './contentPage';
+
+type HomeCardProps = {
+  /** The line above the heading. */
+  note?: string;
+  title?: string;
+  logo?: CmsPicture;
+  children: ReactNode;
+};
+
+/** A card of the home tab that floats on its ground: a line, a heading and a logo above the content. */
+export function HomeCard({ note, title, logo, children }: HomeCardProps) {
+  const styles = cardStyles(usePalette());
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.texts}>
+          <Text style={styles.note}>{note}</Text>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {logo?.url && (
+          <View style={styles.logo}>
+            <HalwenImageUri source={pictureAddress(logo)} width={widthPx(56)} height={widthPx(56)} />
+          </View>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const cardStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    card: {
+      width: widthPx(343),
+      marginVertical: heightPx(16),
+      alignSelf: 'center',
+      borderRadius: widthPx(16),
+      backgroundColor: palette.GrayWhite,
+      boxShadow: '0px 2px 10px rgba(0,50,104,0.08)',
+    },
+    header: {
+      paddingTop: heightPx(32),
+      paddingHorizontal: widthPx(16),
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+    },
+    texts: { flexShrink: 1, maxWidth: widthPx(250) },
+    note: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
+    title: {
+      marginTop: heightPx(8),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(22),
+      lineHeight: fontPx(28),
+      color: palette.PrimaryDarkColor,
+    },
+    logo: { borderRadius: widthPx(28), overflow: 'hidden', alignSelf: 'flex-start' },
+  });

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Strip } from '../../shell/widgets/Strip';
+import { Text } from '../../shell/widgets/Text';
+import { linkDestination, listingOf, pictureAddress } from './contentLinks';
+import { type CmsSubComponent, cmsSubComponents } from './contentPage';
+import { sortSubComponent } from './sortSubComponent';
+
+/** The stories: tall pictures, each with a small logo and a name, that lead to brands, products or the baby club. */
+export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
+  const navigation = useAppNavigation();
+  const styles = rowStyles(usePalette());
+
+  const open = ({ title, linkUrl }: CmsSubComponent) => {
+    const screen = linkDestination(linkUrl, ['all-brands', 'baby-club']);
+    const params = { ...listingOf(title, linkUrl), type: 'landing' };
+    if (screen === pageConstants.Clubpage) {
+      navigation.navigate(pageConstants.PerklineNavigator, { screen, params, initial: false });
+    } else {
+      navigation.navigate('Shop', { screen, params, initial: false });
+    }
+  };
+
+  return (
+    <View style={styles.row}>
+      <Strip>
+        <View style={styles.stories}>
+          {sortSubComponent(cmsSubComponents(data)).map((story, place) => (
+            <Pressable
+              key={story.code ?? place}
+              role="link"
+              aria-label={story.title}
+              onPress={() => open(story)}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <View style={styles.picture}>
+                <HalwenImageUri source={pictureAddress(story.media)} width={widthPx(88)} height={heightPx(112)} />
+              </View>
+              <View style={styles.caption}>
+                <HalwenImageUri source={pictureAddress(story.logo)} width={widthPx(20)} height={widthPx(20)} />
+                <Text style={styles.title}>{story.title}</Text>
+              </View>
+            </Pressable>
+          ))}
+        </View>
+      </Strip>
+    </View>
+  );
+}
+
+const rowStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    row: {
+      paddingBottom: heightPx(24),
+      borderBottomLeftRadius: widthPx(8),
+      borderBottomRightRadius: widthPx(8),
+      backgroundColor: palette.GrayWhite,
+    },
+    stories: { marginLeft: widthPx(-2), flexDirection: 'row', gap: widthPx(4) },
+    pressed: { opacity: 0.6 },
+    picture: { borderRadius: widthPx(8), overflow: 'hidden' },
+    caption: {
+      width: widthPx(88),
+      marginTop: heightPx(8),
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: widthPx(6),
+    },
+    title: {
+      flexShrink: 1,
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(13),
+      lineHeight: fontPx(18),
+      color: palette.PrimaryDarkColor,
+    },
+  });

@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BASE_URL } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Text } from '../../shell/widgets/Text';
+import { CartMark } from '../cart/CartMark';
+import { isSoldOut, type MultiSkuProduct, priceText } from '../catalogue/multiSkuProducts';
+
+type RecommendedProductProps = { product: MultiSkuProduct; cartCount: number };
+
+/** A product in one row: a press on its picture or its name opens its page. */
+export function RecommendedProduct({ product, cartCount }: RecommendedProductProps) {
+  const navigation = useAppNavigation();
+  const styles = rowStyles(usePalette());
+  const { brand, code, description, images, potentialPromotions } = product;
+  const picture = images?.[0]?.url;
+
+  const openProduct = () =>
+    navigation.push(pageConstants.ShoppingNavigator, {
+      screen: pageConstants.ProductDetailsPage,
+      params: { productCode: code },
+    });
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="link"
+        aria-label={[brand, description].filter(Boolean).join(', ')}
+        onPress={openProduct}
+        style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+      >
+        <View style={styles.picture}>
+          <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(40)} height={widthPx(40)} />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.brand}>
+            {brand}
+          </Text>
+          <Text numberOfLines={2} style={styles.description}>
+            {description}
+          </Text>
+        </View>
+      </Pressable>
+      <View style={styles.amount}>
+        {potentialPromotions && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
+        <Text style={[styles.price, potentialPromotions && styles.reduced]}>{priceText(product)}</Text>
+      </View>
+      <View style={styles.cart}>
+        {isSoldOut(product) ? (
+          <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
+        ) : (
+          <CartMark count={cartCount} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const rowStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    row: {
+      width: widthPx(311),
+      minHeight: heightPx(66),
+      marginTop: heightPx(16),
+      padding: widthPx(8),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      borderRadius: widthPx(8),
+      backgroundColor: palette.Gray300,
+    },
+    product: { flexDirection: 'row', alignItems: 'center' },
+    pressed: { opacity: 0.6 },
+    picture: {
+      width: widthPx(48),
+      height: widthPx(48),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: widthPx(4),
+      backgroundColor: palette.GrayWhite,
+    },
+    texts: { width: widthPx(100), marginLeft: widthPx(4) },
+    brand: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(14),
+      lineHeight: fontPx(18),
+      color: palette.PrimaryDarkColor,
+    },
+    description: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 },
+    amount: { width: widthPx(62), alignItems: 'center' },
+    promotion: { fontFamily: 'Roboto-Regular', fontSize: fontPx(10), lineHeight: fontPx(14), color: palette.Red800 },
+    price: {
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(13),
+      lineHeight: fontPx(18),
+      fontVariant: ['tabular-nums'],
+      color: palette.PrimaryColor,
+    },
+    reduced: { color: palette.Red800 },
+    cart: { width: widthPx(70) },
+    soldOut: { fontFamily: 'Roboto-Medium', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray700 },
+  });

@@ -1,0 +1,128 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './app';
+
+/** Files of the gallery's build; everything else comes from the back end. */
+const galleryFile = (url: URL) => join('dist-gallery', url.pathname === '/' ? 'index.html' : url.pathname);
+
+test.beforeEach(async ({ page }) => {
+  await page.route(
+    (url) => existsSync(galleryFile(url)),
+    (route) => route.fulfill({ path: galleryFile(new URL(route.request().url())) }),
+  );
+  await page.goto('/');
+});
+
+const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The whole picture, not just the part in the window, kept with the test's results. */
+async function photograph(page: Page, name: string) {
+  await test.info().attach(name, { body: await page.screenshot(), contentType: 'image/png' });
+}
+
+for (const size of [
+  { width: 375, height: 812 },
+  { width: 360, height: 640 },
+]) {
+  test.describe(`${size.width} × ${size.height}`, () => {
+    test.use({ viewport: size });
+
+    test('every widget keeps within the window', async ({ page }) => {
+      for (const sample of await page.getByRole('region').all()) {
+        const name = `${await sample.getAttribute('aria-label')}`;
+        await sample.scrollIntoViewIfNeeded();
+        await photograph(page, name);
+        for (const control of await sample.getByRole('button').all()) {
+          const box = await control.boundingBox();
+          expect(box && box.x >= 0 && box.x + box.width <= size.width, name).toBe(true);
+        }
+      }
+    });
+  });
+}
+
+test('a picture that fails is replaced, and one that is loaded shows', async ({ page }) => {
+  const pictures = page.getByRole('region', { name: 'HalwenImageUri' }).locator('img');
+  await expect(pictures.last()).toHaveAttribute('src', /no_image/);
+  const isDrawn = (picture: Locator) => picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0);
+  await expect.poll(() => isDrawn(pictures.first())).toBe(true);
+});
+
+test("a screen's loader and toast lie above its open sheet", async ({ page }) => {
+  await open(page, 'Sheet with loader and toast');
+  const sheet = page.getByRole('dialog', { name: 'Add billing address' });
+  await sheet.getByLabel('Street').fill('12 Protea Road');
+  await open(page, 'Save');
+  await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
+  await page.keyboard.press('Escape'); // the loader stays, and the sheet beneath it too
+  await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
+
+  const toast = page.getByRole('alert').filter({ hasText: 'Address saved.' });
+  await photograph(page, 'Toast above a sheet');
+  await toast.getByRole('button', { name: 'Close' }).click(); // fails when anything covers it
+  await expect(toast).toHaveCount(0);
+  await expect(sheet.getByLabel('Street')).toHaveValue('12 Protea Road');
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+});
+
+/** Moves a pressed mouse, slowly enough not to count as a flick. */
+async function drag(page: Page, from: number, to: number) {
+  await page.mouse.move(180, from);
+  await page.mouse.down();
+  await page.mouse.move(180, from + Math.sign(to - from) * 10);
+  await page.mouse.move(180, to, { steps: 10 });
+  await page.waitForTimeout(100);
+  await page.mouse.up();
+}
+
+test('an overlay sheet closes by its mask and by a pull, not by a small one', async ({ page }) => {
+  const sheet = page.getByRole('dialog', { name: 'Delivery Times' });
+  await open(page, 'Tall sheet');
+  await expect.poll(async () => (await sheet.getByText('Delivery Times').boundingBox())?.y).toBeLessThan(200);
+  await drag(page, 160, 220);
+  await expect.poll(async () => (await sheet.getByText('Delivery Times').boundingBox())?.y).toBeLessThan(200);
+  await drag(page, 160, 500);
+  await expect(sheet).toHaveCount(0);
+  await open(page, 'Tall sheet');
+  await page.mouse.click(180, 40);
+  await expect(sheet).toHaveCount(0);
+});
+
+test('a draggable sheet moves by mouse, wheel, keyboard and a press, and never closes', async ({ page }) => {
+  await open(page, 'DraggableSheet: landing');
+  const header = page.getByRole('button', { name: 'Recommended Actions' });
+  const isAt = (place: 'low' | 'high') =>
+    expect.poll(async () => Math.round((await header.boundingBox())?.y ?? 0)).toBe(place === 'low' ? 723 : 81);
+  await isAt('low');
+
+  await drag(page, 750, 200);
+  await isAt('high');
+  await photograph(page, 'DraggableSheet');
+  await drag(page, 110, 790);
+  await isAt('low');
+  await page.mouse.move(180, 800);
+  await page.mouse.wheel(0, 100);
+  await isAt('high');
+  await page.mouse.click(180, 60); // the backdrop
+  await isAt('low');
+  await header.click();
+  await isAt('high');
+  await page.keyboard.press('Escape');
+  await isAt('low');
+  await page.keyboard.press('Tab'); // into the content that lies below the window
+  await isAt('high');
+});
+
+test('the scanner hands on what the device reads, and without a camera leads to typing', async ({ page, control }) => {
+  await control({ device: { scan: '6001234567899' } });
+  await open(page, 'Scan a card');
+  await expect(page.getByText('Scan Perkline')).toHaveCount(0); // the gallery closes it at the first code
+  await control({ device: { scan: null } });
+  await open(page, 'Scan a card');
+  await expect(page.getByText('Allow Halwen to use the camera, or enter the number manually.')).toBeVisible();
+  await photograph(page, 'ScannerModal');
+  await open(page, 'Enter Manually');
+  await expect(page.getByText('Scan Perkline')).toHaveCount(0);
+});
