@@ -1,14 +1,25 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+const slideTime = 250;
 
 /**
  * The library's stack measures and moves its pages by script, and brings headers and gestures that the app has no use
  * for. A browser slides pages by itself, so the start and each opening are much faster without all that.
  */
 function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
   const [firstPages] = useState(() => state.routes.map(({ key }) => key));
+  const slidesIn = (key: string, index: number) => index > 0 && !firstPages.includes(key);
+
+  const top = state.routes[state.index].key;
+  const wait = slidesIn(top, state.index) ? slideTime : 0;
+  useEffect(() => {
+    const tell = () => navigation.emit({ type: 'transitionEnd', target: top, data: { closing: false } });
+    const timer = setTimeout(tell, wait);
+    return () => clearTimeout(timer);
+  }, [navigation, top, wait]);
 
   return (
     <NavigationContent>
@@ -19,7 +30,7 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
             aria-hidden={index < state.index}
             style={[
               StyleSheet.absoluteFill,
-              index > 0 && !firstPages.includes(key) && styles.slidingIn,
+              slidesIn(key, index) && styles.slidingIn,
               index === state.index - 1 && styles.covered,
               index < state.index - 1 && styles.deep,
             ]}
@@ -38,10 +49,14 @@ const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   slidingIn: {
     animationKeyframes: { from: { transform: 'translateX(100%)' }, to: { transform: 'translateX(0)' } },
-    animationDuration: '0.25s',
+    animationDuration: `${slideTime}ms`,
     animationTimingFunction: 'ease-out',
   } as ViewStyle,
   // Stays in sight until the next page has slid over it.
-  covered: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.25s' } as ViewStyle,
+  covered: {
+    visibility: 'hidden',
+    transitionProperty: 'visibility',
+    transitionDuration: `${slideTime}ms`,
+  } as ViewStyle,
   deep: { display: 'none' },
 });

@@ -16,7 +16,7 @@ test.beforeEach(async ({ page }) => {
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** The whole picture, not just the part in the window, kept with the test's results. */
+/** Keeps a picture of the window with the test's results. */
 async function photograph(page: Page, name: string) {
   await test.info().attach(name, { body: await page.screenshot(), contentType: 'image/png' });
 }

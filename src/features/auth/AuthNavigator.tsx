@@ -9,7 +9,7 @@ import { LoginPage } from './LoginPage';
 
 const Stack = createStackNavigator<Routes>();
 
-const OnboardingPage = area(async () => (await import('../../shell/LaterPage')).LaterPage);
+const OnboardingPage = area(async () => (await import('./OnboardingPage')).OnboardingPage);
 // Most people open the app here to get on with it: the sign-in page comes first, and what follows it loads meanwhile.
 const PasswordPage = area(async () => (await import('./PasswordPage')).PasswordPage);
 const OtpPage = area(async () => (await import('./OtpPage')).OtpPage);

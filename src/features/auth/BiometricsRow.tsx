@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
@@ -10,10 +10,10 @@ import { Picture } from '../../shell/widgets/Picture';
 import { Switch } from '../../shell/widgets/Switch';
 import { Text } from '../../shell/widgets/Text';
 
-type BiometricsRowProps = { isOn: boolean; onSwitch: () => void };
+type BiometricsRowProps = { isOn: boolean; onSwitch: () => void; style?: StyleProp<ViewStyle> };
 
 /** Lets somebody choose finger or face for their next sign-ins. It goes where the phone has no such sensor. */
-export function BiometricsRow({ isOn, onSwitch }: BiometricsRowProps) {
+export function BiometricsRow({ isOn, onSwitch, style }: BiometricsRowProps) {
   const styles = rowStyles(usePalette());
   const [hasSensor, setHasSensor] = useState(true);
 
@@ -25,7 +25,7 @@ export function BiometricsRow({ isOn, onSwitch }: BiometricsRowProps) {
 
   if (!hasSensor) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Picture source={imageConstants.FaceId} width={widthPx(24)} height={widthPx(24)} />
       <Text style={styles.text}>{appConstants.BiometricsID}</Text>
       <Switch aria-label={appConstants.BiometricsID} check={isOn} handleSwitch={onSwitch} />

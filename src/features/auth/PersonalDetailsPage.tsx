@@ -99,6 +99,7 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
           />
           {details.isCitizen ? (
             <InputFieldLabelIcon
+              key="idNumber"
               {...field('idNumber', appConstants.SAIDNumber)}
               ref={idNumber}
               defaultValue={details.idNumber}
@@ -110,6 +111,7 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
             />
           ) : (
             <InputFieldLabelIcon
+              key="birthDate"
               {...field('birthDate', appConstants.DateOfBirth)}
               defaultValue={details.birthDate && dateText(details.birthDate)}
               editable={false}

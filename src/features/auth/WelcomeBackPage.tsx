@@ -41,11 +41,7 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         }
         width={widthPx(327)}
         note={appConstants.WelcomeBackDescription}
-        footer={
-          <View style={styles.footer}>
-            <BiometricsRow isOn={page.biometrics} onSwitch={page.toggleBiometrics} />
-          </View>
-        }
+        footer={<BiometricsRow isOn={page.biometrics} onSwitch={page.toggleBiometrics} style={styles.footer} />}
       >
         <View style={styles.fields}>
           <InputFieldLabelIcon
@@ -100,5 +96,11 @@ const pageStyles = (palette: ThemePalette) =>
     fields: { width: widthPx(327), gap: heightPx(10) },
     forgot: { flexDirection: 'row', alignItems: 'center' },
     question: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
-    footer: { paddingBottom: heightPx(24), alignItems: 'center' },
+    footer: {
+      marginBottom: heightPx(16),
+      paddingTop: heightPx(12),
+      borderTopWidth: 1,
+      borderTopColor: '#E6EBF0',
+      alignSelf: 'center',
+    },
   });

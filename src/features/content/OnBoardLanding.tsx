@@ -64,10 +64,10 @@ function useSlides(count: number) {
   /** The place of the uppermost slide; a fraction while it is being pulled aside. */
   const [position] = useState(() => new Animated.Value(0));
 
-  const show = (place: number) =>
-    Animated.timing(position, { toValue: place, duration: 250, useNativeDriver: nativeDriver }).start(
-      ({ finished }) => finished && setActive(place),
-    );
+  const show = (place: number) => {
+    setActive(place);
+    Animated.timing(position, { toValue: place, duration: 250, useNativeDriver: nativeDriver }).start();
+  };
 
   const letGo = (distance: number, speed: number) => {
     const isSwipe = Math.abs(distance) > width / 4 || Math.abs(speed) > 0.3;

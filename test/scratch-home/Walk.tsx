@@ -1,0 +1,1 @@
+export { OnboardingPage as LaterPage } from '../../src/features/auth/OnboardingPage';
