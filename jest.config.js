@@ -2,12 +2,16 @@ const preset = require('jest-expo/jest-preset');
 
 const sources = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[sources];
-// Tests see what runs in the app: the React Compiler takes memoised values and their dependencies apart.
-const caller = { ...options.caller, supportsReactCompiler: true };
+const plugins = ['./test/dynamicImport.js'];
+// Tests see what runs in the app: the React Compiler decides anew what a memoised value depends on.
+const compiled = { ...options.caller, supportsReactCompiler: true };
 
 module.exports = {
   preset: 'jest-expo',
-  transform: { [sources]: [babel, { ...options, caller, plugins: ['./test/dynamicImport.js'] }] },
+  transform: {
+    '^(?!.*/node_modules/).*/src/(?!.*\\.test\\.).*\\.tsx?$': [babel, { ...options, caller: compiled, plugins }],
+    [sources]: [babel, { ...options, plugins }],
+  },
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', './test/setup.js'],
   moduleNameMapper: { '^halwen-settings$': '<rootDir>/settings/development.json' },

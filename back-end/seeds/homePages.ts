@@ -183,15 +183,15 @@ const walkthrough = plainPage('onboarding/feature-walkthrough', 'Welcome', [
   {
     title: 'Welcome to Halwen',
     subComponents: [
-      { title: 'Everything for health and beauty, at your door', media: banner(375, 425, { theme: 'beauty' }) },
-      { title: 'Your medicine, refilled in a few taps', media: banner(375, 425, { theme: 'health' }) },
-      { title: 'Your Perkline is always with you', media: banner(375, 425, { theme: 'perkline' }) },
+      { title: 'Everything for health and beauty, at your door', media: tile('Beauty') },
+      { title: 'Your medicine, refilled in a few taps', media: tile('Health & pharmacy') },
+      { title: 'Your Perkline is always with you', media: tile('Perkline') },
     ],
   },
   {
     title: 'New this month',
     visible: false,
-    subComponents: [{ title: 'Pay your bills in the app', media: banner(375, 425, { theme: 'electrical' }) }],
+    subComponents: [{ title: 'Pay your bills in the app', media: tile('Electrical') }],
   },
 ]);
 

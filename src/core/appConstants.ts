@@ -1352,5 +1352,6 @@ export const appConstants = {
   OnItsWayNote: 'It isn’t ready yet. You’ll find it here with one of the next updates.',
   StartAgain: 'Start again',
   Retry: 'Retry',
+  Dismiss: 'Dismiss',
   ShowTyping: 'Show typed text',
 } as const;

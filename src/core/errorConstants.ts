@@ -178,6 +178,7 @@ export const errorConstants = {
   SourcingFailed: 'There was a problem determining stock availability. Please try again or contact us for assistance.',
   ProductOutOFStock: 'Product out of stock',
   SomethingWentWrong: 'Something went wrong!',
+  Oops: 'Oops!',
   PleaseContactCallCenter: 'Please contact our call center',
   PaymentInProgressBasket:
     'Payment is in progress for this basket. Please complete payment transaction or try again later.',

@@ -15,7 +15,9 @@ const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPag
 export const pages = {
   AuthNavigator: area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator),
   DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
-  MyHalwenLandingPage: LaterPage,
+  MyHalwenLandingPage: area(
+    async () => (await import('../features/content/MyHalwenLandingPage')).MyHalwenLandingPage,
+  ),
   ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
   CartNavigator: area(async () => (await import('./CartNavigator')).CartNavigator),
   RegistrationNavigator: area(

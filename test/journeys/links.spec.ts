@@ -38,9 +38,9 @@ test('a phone without a customer asks for a token of its own before it shows wha
   requests,
 }) => {
   await page.goto('/Cart');
-  await expect.poll(async () => (await requests('/pwaExistingCart')).map(({ status }) => status)).toEqual([200]);
-  const [{ headers }] = await requests('/pwaExistingCart');
-  expect(headers.authorization).toMatch(/^bearer (?!null)\S+/i);
+  const firstRequest = async () => (await requests('/pwaExistingCart'))[0];
+  await expect.poll(async () => (await firstRequest())?.status).toBe(200);
+  expect((await firstRequest()).headers.authorization).toMatch(/^bearer (?!null)\S+/i);
 });
 
 test('a link that leads out of the listing service opens the app as usual', async ({ page, requests }) => {

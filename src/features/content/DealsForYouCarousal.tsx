@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: widthPx(16),
     overflow: 'hidden',
   },
-  products: { position: 'absolute', left: 0, right: 0, bottom: heightPx(4) },
+  products: { position: 'absolute', left: 0, right: 0, bottom: heightPx(16) },
 });

@@ -28,7 +28,9 @@ export function OnBoardLanding({ data }: { data?: CmsSubComponent[] }) {
             style={[styles.slide, { zIndex: -place, transform: [{ translateX: wayOf(place, position) }] }]}
           >
             <HalwenImageUri source={pictureAddress(media)} width={widthPx(375)} height={heightPx(425)} />
-            <Text style={styles.title}>{title}</Text>
+            <Text textBreakStrategy="balanced" style={styles.title}>
+              {title}
+            </Text>
           </Animated.View>
         ))}
       </View>
@@ -101,6 +103,7 @@ const slideStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(26),
       textAlign: 'center',
       color: palette.PrimaryColor,
+      ...({ textWrap: 'balance' } as object), // the web's name for the balanced lines of Android
     },
     dots: { flexDirection: 'row' },
     touchArea: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },

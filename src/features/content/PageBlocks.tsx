@@ -35,7 +35,7 @@ export function PageBlocks({ page, retry }: PageBlocksProps) {
 }
 
 /** Keeps the failure of one block from taking down the page. */
-class Block extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class Block extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });

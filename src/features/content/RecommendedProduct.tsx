@@ -48,8 +48,6 @@ export function RecommendedProduct({ product, cartCount }: RecommendedProductPro
       <View style={styles.amount}>
         {potentialPromotions && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
         <Text style={[styles.price, potentialPromotions && styles.reduced]}>{priceText(product)}</Text>
-      </View>
-      <View style={styles.cart}>
         {isSoldOut(product) ? (
           <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
         ) : (
@@ -69,11 +67,10 @@ const rowStyles = (palette: ThemePalette) =>
       padding: widthPx(8),
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'space-between',
       borderRadius: widthPx(8),
       backgroundColor: palette.Gray300,
     },
-    product: { flexDirection: 'row', alignItems: 'center' },
+    product: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     pressed: { opacity: 0.6 },
     picture: {
       width: widthPx(48),
@@ -83,7 +80,7 @@ const rowStyles = (palette: ThemePalette) =>
       borderRadius: widthPx(4),
       backgroundColor: palette.GrayWhite,
     },
-    texts: { width: widthPx(100), marginLeft: widthPx(4) },
+    texts: { flex: 1, marginHorizontal: widthPx(4) },
     brand: {
       fontFamily: 'Roboto-Medium',
       fontSize: fontPx(14),
@@ -91,7 +88,7 @@ const rowStyles = (palette: ThemePalette) =>
       color: palette.PrimaryDarkColor,
     },
     description: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 },
-    amount: { width: widthPx(62), alignItems: 'center' },
+    amount: { minWidth: widthPx(62), alignItems: 'flex-end' },
     promotion: { fontFamily: 'Roboto-Regular', fontSize: fontPx(10), lineHeight: fontPx(14), color: palette.Red800 },
     price: {
       fontFamily: 'ITCAvantGardeStd-Demi',
@@ -101,6 +98,5 @@ const rowStyles = (palette: ThemePalette) =>
       color: palette.PrimaryColor,
     },
     reduced: { color: palette.Red800 },
-    cart: { width: widthPx(70) },
     soldOut: { fontFamily: 'Roboto-Medium', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray700 },
   });

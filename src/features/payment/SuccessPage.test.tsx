@@ -41,7 +41,7 @@ test.each<[string, SuccessPageParams, string, string, object | undefined]>([
   // Going back would lead to what was just paid.
   await act(async () => navigationRef.goBack());
   await pass(2900);
-  expect(openRoute().name).toBe('SuccessPage');
+  expect(openRoute()?.name).toBe('SuccessPage');
 
   await pass(200);
   expect(openRoute()).toEqual({ name: next, params: nextParams });
@@ -70,5 +70,5 @@ test('a new member says who may write to them, and a refusal keeps their choice'
   answers['POST /rest/v2/halwen/halwenapp/updateUserProfile'] = { code: '07' };
   await user.press(screen.getByRole('button', { name: 'Done' }));
   await pass(700);
-  expect(openRoute().name).toBe('DrawerNavigator');
+  expect(openRoute()?.name).toBe('DrawerNavigator');
 });

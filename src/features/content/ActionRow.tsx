@@ -1,0 +1,110 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { dragByMouse } from '../../platform/mouseDrag';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { Picture } from '../../shell/widgets/Picture';
+import { Text } from '../../shell/widgets/Text';
+import { CartMark } from '../cart/CartMark';
+import { useCartLines } from '../cart/useCartLines';
+import type { RecommendedAction } from './recommendedActions';
+
+type ActionRowProps = { action: RecommendedAction; onPress: () => void; onDismiss: () => void };
+
+/** A row of the recommended actions. Slid to the left, it shows the control that dismisses it. */
+export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
+  const { heading, title, type, image } = action;
+  const styles = rowStyles(usePalette());
+  const isProduct = type === 'products';
+  return (
+    <ScrollView
+      ref={dragByMouse}
+      role="group"
+      aria-label={title}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+    >
+      <Pressable accessible={false} tabIndex={-1} disabled={isProduct} onPress={onPress} style={styles.card}>
+        <View>
+          <Text style={styles.heading}>{heading}</Text>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {isProduct ? (
+            <ProductAction action={action} onPress={onPress} />
+          ) : (
+            <Action action={action} onPress={onPress} />
+          )}
+        </View>
+        {type !== 'profile' && <Picture source={image} width={widthPx(88)} height={widthPx(88)} />}
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={`${appConstants.Dismiss}, ${title}`}
+        onPress={onDismiss}
+        style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}
+      >
+        <Picture source={imageConstants.DeleteAction} width={widthPx(24)} height={widthPx(24)} />
+      </Pressable>
+    </ScrollView>
+  );
+}
+
+type ActionProps = Pick<ActionRowProps, 'action' | 'onPress'>;
+
+const Action = ({ action, onPress }: ActionProps) => (
+  <CustomButton width={widthPx(107)} height={heightPx(24)} textStyles={smallLabel} onPress={onPress}>
+    {action.buttonText}
+  </CustomButton>
+);
+
+/** A product is put into the cart on its own page; here one sees whether that has happened. */
+function ProductAction({ action, onPress }: ActionProps) {
+  const countInCart = useCartLines();
+  const count = countInCart(action.sku, false) || countInCart(action.sku, true);
+  return count > 0 ? <CartMark count={count} /> : <Action action={action} onPress={onPress} />;
+}
+
+const smallLabel = { fontSize: fontPx(12), lineHeight: fontPx(16) };
+
+const rowStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    row: {
+      width: widthPx(343),
+      height: heightPx(168),
+      flexGrow: 0,
+      borderRadius: 14.5,
+      backgroundColor: palette.Gray300,
+      userSelect: 'none',
+    },
+    card: {
+      width: widthPx(343),
+      paddingHorizontal: widthPx(16),
+      paddingVertical: heightPx(18),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    heading: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Blue600 },
+    title: {
+      width: widthPx(207),
+      height: heightPx(56),
+      marginTop: heightPx(12),
+      marginBottom: heightPx(19),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(22),
+      lineHeight: fontPx(28),
+      color: palette.PrimaryDarkColor,
+    },
+    dismiss: {
+      paddingHorizontal: widthPx(24),
+      justifyContent: 'center',
+      borderTopRightRadius: 14.5,
+      borderBottomRightRadius: 14.5,
+      backgroundColor: palette.Red900,
+    },
+    pressed: { opacity: 0.6 },
+  });

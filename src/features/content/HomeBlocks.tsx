@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { Picture } from '../../shell/widgets/Picture';
+import type { CmsPage } from './contentPage';
+import { Block } from './PageBlocks';
+import { PageFailure } from './PageFailure';
+import './homeRenderers';
+import './storiesRenderer';
+
+/** A page is missing while it is read. One that could not be had lacks even its `code`. */
+type HomePage = Partial<CmsPage> | undefined;
+
+const visibleBlocks = (page: HomePage) =>
+  page?.components?.filter(({ visible, component }) => visible === true && component) ?? [];
+
+/** The row above the shortcuts. */
+export function HomeStories({ page }: { page: HomePage }) {
+  const styles = blockStyles(usePalette());
+  if (!page) {
+    return (
+      <View aria-hidden style={styles.stories}>
+        {['first', 'second', 'third', 'fourth'].map((place) => (
+          <View key={place} style={styles.story}>
+            <Picture
+              source={imageConstants.LoaderGif}
+              width={widthPx(88)}
+              height={heightPx(112)}
+              resizeMode="stretch"
+            />
+          </View>
+        ))}
+      </View>
+    );
+  }
+  return visibleBlocks(page).map(({ code, component }) => <Block key={code}>{component}</Block>);
+}
+
+/** The blocks chosen for this customer, under everything else. */
+export function HomeBlocks({ page, retry }: { page: HomePage; retry: () => void }) {
+  const styles = blockStyles(usePalette());
+  if (!page) {
+    return (
+      <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.panel}>
+        <View style={styles.banner}>
+          <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={heightPx(565)} resizeMode="stretch" />
+        </View>
+      </View>
+    );
+  }
+  const blocks = visibleBlocks(page);
+  if (blocks.length > 0) {
+    return (
+      <View style={styles.panel}>
+        {blocks.map(({ code, sectionName, component }) => (
+          <Block key={`${code} ${sectionName}`}>{component}</Block>
+        ))}
+      </View>
+    );
+  }
+  if (page.code) return null;
+  return (
+    <View style={styles.panel}>
+      <PageFailure action={appConstants.Retry} onPress={retry} />
+    </View>
+  );
+}
+
+const blockStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    stories: {
+      height: heightPx(112) + heightPx(8) + widthPx(20) + heightPx(24),
+      paddingLeft: widthPx(14),
+      flexDirection: 'row',
+      gap: widthPx(4),
+      overflow: 'hidden',
+    },
+    story: { borderRadius: widthPx(8), overflow: 'hidden', alignSelf: 'flex-start' },
+    panel: {
+      marginTop: heightPx(8),
+      paddingTop: heightPx(16),
+      // The sheet of recommended actions stands in front of the page's end.
+      paddingBottom: heightPx(90),
+      borderTopLeftRadius: widthPx(16),
+      borderTopRightRadius: widthPx(16),
+      backgroundColor: palette.GrayWhite,
+    },
+    banner: { marginVertical: heightPx(24), borderRadius: widthPx(16), overflow: 'hidden', alignSelf: 'center' },
+  });

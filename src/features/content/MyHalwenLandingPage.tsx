@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import { useAppNavigation } from '../../shell/routes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { DraggableSheet } from '../../shell/widgets/DraggableSheet';
+import { Loader } from '../../shell/widgets/Loader';
+import { Picture } from '../../shell/widgets/Picture';
+import { Text } from '../../shell/widgets/Text';
+import { ErrorModal } from './ErrorModal';
+import { HomeBlocks, HomeStories } from './HomeBlocks';
+import { MyHalwenShortCutModal } from './MyHalwenShortCutModal';
+import { MyHalwenShortcuts } from './MyHalwenShortcuts';
+import { RecommendedActionsModal } from './RecommendedActionsModal';
+import { editShortCut, loadShortcuts, type ShortcutEntry } from './shortcuts';
+import { useContentPage } from './useContentPage';
+import { useHome } from './useHome';
+
+/** The first tab: the signed-in customer's home. */
+export function MyHalwenLandingPage() {
+  const { isNewUser, visitor, details, actions, refreshActions, retry } = useHome();
+  const stories = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.StoriesUrl);
+  const blocks = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.MyHalwenLandingUrl);
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+
+  const retryPages = () => {
+    stories.retry();
+    blocks.retry();
+  };
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <Header
+        color={palette.GrayWhite}
+        back="menu"
+        drawerOpen={false}
+        profilePic
+        profileImage={visitor?.profileImage}
+        fullname={visitor?.fullname}
+      />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.scroller}>
+        <View style={styles.top}>
+          <View style={styles.greeting}>
+            <Text style={styles.welcome}>
+              {isNewUser || details === 'guest' ? 'Welcome, ' : appConstants.WelcomeBack}
+            </Text>
+            {details === 'guest' ? <SignInLink /> : <FirstName name={visitor?.firstName} />}
+          </View>
+          <HomeStories page={stories.page} />
+        </View>
+        <Shortcuts />
+        {/* What a campaign chose for the customer can be asked for once it is known who that is. */}
+        <HomeBlocks page={details === 'unread' || details === 'waiting' ? undefined : blocks.page} retry={retryPages} />
+      </ScrollView>
+      {actions.length > 0 && details !== 'waiting' && (
+        <DraggableSheet type="landing" snapPoints={['11%', '90%']} actionNumber={actions.length}>
+          <RecommendedActionsModal data={actions} onClose={refreshActions} />
+        </DraggableSheet>
+      )}
+      <Loader showLoader={details === 'waiting'} />
+      <ErrorModal showError={details === 'failed'} handleRetry={retry} />
+    </SafeAreaView>
+  );
+}
+
+/** The name's place stays empty until the storage has been read, and shows that it waits when there is none. */
+function FirstName({ name }: { name?: string }) {
+  const styles = pageStyles(usePalette());
+  if (name === '') {
+    return (
+      <Picture source={imageConstants.LoaderGif} width={widthPx(342)} height={heightPx(48)} resizeMode="stretch" />
+    );
+  }
+  return (
+    <Text role="heading" style={styles.name}>
+      {name && name[0].toUpperCase() + name.slice(1).toLowerCase()}
+    </Text>
+  );
+}
+
+/** For somebody who has followed a link into the app. */
+function SignInLink() {
+  const navigation = useAppNavigation();
+  const styles = pageStyles(usePalette());
+  return (
+    <Pressable
+      role="link"
+      onPress={() => navigation.navigate(pageConstants.AuthNavigator)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Text style={styles.name}>{appConstants.SignIn}</Text>
+    </Pressable>
+  );
+}
+
+/** The card and the sheet that changes it. */
+function Shortcuts() {
+  const [shortcuts, setShortcuts] = useState<ShortcutEntry[]>(); // none until the storage has been read
+  const [isEditing, setIsEditing] = useState(false);
+
+  useEffect(() => {
+    loadShortcuts().then(setShortcuts);
+  }, []);
+
+  const change = (changed: ShortcutEntry[]) => {
+    setShortcuts(changed);
+    editShortCut(changed);
+  };
+
+  return (
+    <>
+      <MyHalwenShortcuts data={shortcuts?.filter(({ selected }) => selected)} onOpen={() => setIsEditing(true)} />
+      <MyHalwenShortCutModal
+        data={shortcuts ?? []}
+        visible={isEditing}
+        onClose={() => setIsEditing(false)}
+        modifyData={change}
+      />
+    </>
+  );
+}
+
+const pageStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    // Also behind the phone's status bar.
+    page: { flex: 1, backgroundColor: palette.GrayWhite },
+    scroller: { flex: 1, backgroundColor: palette.Gray300 },
+    top: {
+      borderBottomLeftRadius: widthPx(8),
+      borderBottomRightRadius: widthPx(8),
+      backgroundColor: palette.GrayWhite,
+    },
+    greeting: { paddingTop: heightPx(12), paddingHorizontal: widthPx(16), paddingBottom: heightPx(20) },
+    welcome: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), lineHeight: fontPx(22), color: palette.Gray800 },
+    name: {
+      minHeight: fontPx(32),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(26),
+      lineHeight: fontPx(32),
+      color: palette.PrimaryDarkColor,
+    },
+    pressed: { opacity: 0.6 },
+  });
