@@ -52,7 +52,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || holders.has(name) || name === seen.current) return;
     seen.current = name;
-    screenTrace(name);
+    quietMoment().then(() => screenTrace(name)); // the screen comes first, its reports after it
   };
 
   const start = () => {

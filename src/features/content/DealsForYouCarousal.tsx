@@ -13,7 +13,7 @@ export function DealsForYouCarousal({ data }: { data: CmsComponentRecord }) {
   const { title, description, linkName, linkUrl } = data;
   return (
     <View style={styles.frame}>
-      <HalwenImageUri source={useBanner(data)} width={widthPx(343)} height={heightPx(565)} resizeMode="stretch" />
+      <HalwenImageUri source={useBanner(data)} width={widthPx(343)} height={widthPx(565)} resizeMode="stretch" />
       <ProductCarousel
         type="MyHalwen"
         title={title}
@@ -44,7 +44,7 @@ function useBanner(data: CmsComponentRecord) {
 const styles = StyleSheet.create({
   frame: {
     width: widthPx(343),
-    height: heightPx(565),
+    height: widthPx(565),
     marginVertical: heightPx(24),
     alignSelf: 'center',
     borderRadius: widthPx(16),

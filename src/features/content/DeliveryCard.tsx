@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -122,7 +122,7 @@ function levelText(status: string | undefined) {
   return status === 'lowStock' ? appConstants.LowStock : appConstants.OutOfStock;
 }
 
-type DeliveryRowProps = { icon: React.ReactNode; title?: string; description?: string };
+type DeliveryRowProps = { icon: ReactNode; title?: string; description?: string };
 
 function DeliveryRow({ icon, title, description }: DeliveryRowProps) {
   const styles = cardStyles(usePalette());

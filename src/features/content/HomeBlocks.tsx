@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
@@ -38,8 +39,31 @@ export function HomeStories({ page }: { page: HomePage }) {
   return visibleBlocks(page).map(({ code, component }) => <Block key={code}>{component}</Block>);
 }
 
+/** Draws the next block when the end of the page comes near: the tab opens at once, however long its page is. */
+export function useGrowingPage() {
+  const [count, setCount] = useState(1);
+  const place = useRef({ top: 0, height: 0 });
+  const look = (change: Partial<typeof place.current>) => {
+    const { top, height } = Object.assign(place.current, change);
+    const screen = Dimensions.get('window').height;
+    if (height - top < 2 * screen) setCount((drawn) => drawn + 1);
+  };
+  return {
+    count,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => look({ top: nativeEvent.contentOffset.y }),
+    onContentSizeChange: (_width: number, height: number) => look({ height }),
+  };
+}
+
+type HomeBlocksProps = {
+  page: HomePage;
+  /** How many are drawn so far. */
+  count: number;
+  retry: () => void;
+};
+
 /** The blocks chosen for this customer, under everything else. */
-export function HomeBlocks({ page, retry }: { page: HomePage; retry: () => void }) {
+export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
   const styles = blockStyles(usePalette());
   if (!page) {
     return (
@@ -54,7 +78,7 @@ export function HomeBlocks({ page, retry }: { page: HomePage; retry: () => void 
   if (blocks.length > 0) {
     return (
       <View style={styles.panel}>
-        {blocks.map(({ code, sectionName, component }) => (
+        {blocks.slice(0, count).map(({ code, sectionName, component }) => (
           <Block key={`${code} ${sectionName}`}>{component}</Block>
         ))}
       </View>

@@ -53,6 +53,7 @@ const cardStyles = (palette: ThemePalette) =>
       paddingHorizontal: widthPx(16),
       flexDirection: 'row',
       justifyContent: 'space-between',
+      gap: widthPx(8),
     },
     texts: { flexShrink: 1, maxWidth: widthPx(250) },
     note: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },

@@ -25,7 +25,7 @@ export function MomAndBabyComp({ data }: { data: CmsComponentRecord }) {
         name={data.linkName}
         source={source}
         width={widthPx(343)}
-        height={heightPx(400)}
+        height={widthPx(400)}
         onPress={link ? openListing : undefined}
       />
     </View>

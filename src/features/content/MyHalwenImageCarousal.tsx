@@ -38,7 +38,7 @@ export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
               style={({ pressed }) => pressed && styles.pressed}
             >
               <View style={styles.picture}>
-                <HalwenImageUri source={pictureAddress(story.media)} width={widthPx(88)} height={heightPx(112)} />
+                <HalwenImageUri source={pictureAddress(story.media)} width={widthPx(88)} height={widthPx(112)} />
               </View>
               <View style={styles.caption}>
                 <HalwenImageUri source={pictureAddress(story.logo)} width={widthPx(20)} height={widthPx(20)} />

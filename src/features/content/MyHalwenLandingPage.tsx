@@ -15,7 +15,7 @@ import { Loader } from '../../shell/widgets/Loader';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { ErrorModal } from './ErrorModal';
-import { HomeBlocks, HomeStories } from './HomeBlocks';
+import { HomeBlocks, HomeStories, useGrowingPage } from './HomeBlocks';
 import { MyHalwenShortCutModal } from './MyHalwenShortCutModal';
 import { MyHalwenShortcuts } from './MyHalwenShortcuts';
 import { RecommendedActionsModal } from './RecommendedActionsModal';
@@ -28,6 +28,7 @@ export function MyHalwenLandingPage() {
   const { isNewUser, visitor, details, actions, refreshActions, retry } = useHome();
   const stories = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.StoriesUrl);
   const blocks = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.MyHalwenLandingUrl);
+  const { count, ...growing } = useGrowingPage();
   const palette = usePalette();
   const styles = pageStyles(palette);
 
@@ -46,19 +47,31 @@ export function MyHalwenLandingPage() {
         profileImage={visitor?.profileImage}
         fullname={visitor?.fullname}
       />
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.scroller}>
+      <ScrollView
+        {...growing}
+        scrollEventThrottle={100}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+      >
         <View style={styles.top}>
           <View style={styles.greeting}>
             <Text style={styles.welcome}>
               {isNewUser || details === 'guest' ? 'Welcome, ' : appConstants.WelcomeBack}
             </Text>
-            {details === 'guest' ? <SignInLink /> : <FirstName name={visitor?.firstName} />}
+            <View style={styles.nameBox}>
+              {details === 'guest' ? <SignInLink /> : <FirstName name={visitor?.firstName} />}
+            </View>
           </View>
           <HomeStories page={stories.page} />
         </View>
         <Shortcuts />
         {/* What a campaign chose for the customer can be asked for once it is known who that is. */}
-        <HomeBlocks page={details === 'unread' || details === 'waiting' ? undefined : blocks.page} retry={retryPages} />
+        <HomeBlocks
+          page={details === 'unread' || details === 'waiting' ? undefined : blocks.page}
+          count={count}
+          retry={retryPages}
+        />
       </ScrollView>
       {actions.length > 0 && details !== 'waiting' && (
         <DraggableSheet type="landing" snapPoints={['11%', '90%']} actionNumber={actions.length}>
@@ -138,10 +151,11 @@ const pageStyles = (palette: ThemePalette) =>
       borderBottomRightRadius: widthPx(8),
       backgroundColor: palette.GrayWhite,
     },
-    greeting: { paddingTop: heightPx(12), paddingHorizontal: widthPx(16), paddingBottom: heightPx(20) },
+    greeting: { paddingTop: heightPx(12), paddingHorizontal: widthPx(16) },
+    // Room for the waiting picture, which is higher than a name.
+    nameBox: { minHeight: heightPx(52) },
     welcome: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), lineHeight: fontPx(22), color: palette.Gray800 },
     name: {
-      minHeight: fontPx(32),
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(26),
       lineHeight: fontPx(32),

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { BASE_URL } from '../../core/apiConstants';
 import { getAppVersion, updateDataItems } from '../../core/backgroundRefresh';
 import { clearCMSCache } from '../../core/cacheGroups';
@@ -27,24 +27,25 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
   const [avatar, setAvatar] = useState<{ source?: string; name: string }>({ name: '' });
   const [hasUnread, setHasUnread] = useState(false);
 
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: countChanged and fullname only ask for another run
-    useCallback(() => {
-      let isLatest = true; // the answer of an earlier run must not replace that of a later one
-      const show =
-        <T>(set: (value: T) => void) =>
-        (value: T) => {
-          if (isLatest) set(value);
-        };
-      if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
-      if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
-      refreshForCustomer(show(setHasUnread)).catch(TrackError);
-      remoteConfigs();
-      return () => {
-        isLatest = false;
+  const isFocused = useIsFocused();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: countChanged and fullname only ask for another run
+  useEffect(() => {
+    if (!isFocused) return;
+    let isLatest = true; // the answer of an earlier run must not replace that of a later one
+    const show =
+      <T>(set: (value: T) => void) =>
+      (value: T) => {
+        if (isLatest) set(value);
       };
-    }, [cart, profilePic, profileImage, countChanged, fullname]),
-  );
+    if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
+    if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
+    refreshForCustomer(show(setHasUnread)).catch(TrackError);
+    remoteConfigs();
+    return () => {
+      isLatest = false;
+    };
+  }, [isFocused, cart, profilePic, profileImage, countChanged, fullname]);
 
   return { ...carts, avatar, hasUnread };
 }

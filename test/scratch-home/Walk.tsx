@@ -1,1 +1,0 @@
-export { OnboardingPage as LaterPage } from '../../src/features/auth/OnboardingPage';
