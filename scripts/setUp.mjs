@@ -151,10 +151,12 @@ export async function runJourneys(options, { show, env } = {}) {
   await Promise.all(Object.values(pages).map(buildPage));
   // Results lie outside the project, each run's apart: two runs at once would delete each other's.
   const results = join(tmpdir(), `halwen-journeys-${process.pid}`);
-  return run(['playwright', 'test', '--output', results, ...options], {
+  const outcome = await run(['playwright', 'test', '--output', results, ...options], {
     show,
     env: { ...env, CHROMIUM: findChromium() },
   });
+  if (!outcome.code) rmSync(results, { recursive: true, force: true });
+  return outcome;
 }
 
 /** Serves a page with the local back end behind it; gives the address. The two commands end together. */

@@ -1,2 +1,8 @@
-/** A browser has no back key; its Back button goes through the navigation. */
-export function useBackKey(_handler: () => boolean) {}
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { onBrowserBack } from './browserHistory.web';
+
+/** In a browser its Back button takes the back key's place. */
+export function useBackKey(handler: () => boolean) {
+  useFocusEffect(useCallback(() => onBrowserBack(handler), [handler]));
+}

@@ -1,15 +1,19 @@
-import {
-  CommonActions,
-  DrawerActions,
-  type NavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 
 type AnyState = NavigationState | PartialState<NavigationState> | undefined;
 type AnyRoute = { key?: string; state?: AnyState };
 
 const focused = (state: NonNullable<AnyState>) => state.routes[state.index ?? state.routes.length - 1];
+
+/** Whoever answers Back in place of the navigation, the newest first; `true` ends the asking. */
+const backHandlers: (() => boolean)[] = [];
+
+export function onBrowserBack(handler: () => boolean) {
+  backHandlers.unshift(handler);
+  return () => {
+    backHandlers.splice(backHandlers.indexOf(handler), 1);
+  };
+}
 
 /** How often the app can go back before it ends, one screen or one open drawer at a time. */
 function stepsBack(state: AnyState): number {
@@ -20,11 +24,6 @@ function stepsBack(state: AnyState): number {
   const behind = visited ? visited.map(({ key }) => routes.find((route) => route.key === key)) : routes;
   return behind.reduce((steps, route) => steps + 1 + stepsBack(route?.state), -1);
 }
-
-const isDrawerOpen = (state: AnyState): boolean =>
-  !!state &&
-  (state.history?.some((entry) => (entry as { type?: string }).type === 'drawer') ||
-    isDrawerOpen(focused(state).state));
 
 /** Which screen shows: the keys of the routes that lead to it. */
 const whereabouts = (state: AnyState): string =>
@@ -38,27 +37,38 @@ const whereabouts = (state: AnyState): string =>
 export function followBrowserHistory(navigation: NavigationContainerRef<ReactNavigation.RootParamList>) {
   const { history } = window;
   let place = -1;
-  let isTravelling = false;
+  /** Runs while the browser goes where it was told to, which takes it a moment. */
+  let journey: ReturnType<typeof setTimeout> | undefined;
   /** What Back left, with the screen it led to. */
   let left: { state: NavigationState; to: string }[] = [];
 
   const settle = () => {
-    if (isTravelling) return; // the browser moves a little later than it is told to
+    if (journey) return;
     const steps = stepsBack(navigation.getRootState());
     place = history.state?.place ?? place + 1; // an entry without a number came from a new address
     history.replaceState({ place }, '');
     if (steps < place) {
-      isTravelling = true;
       history.go(steps - place);
+      journey = setTimeout(() => {
+        history.replaceState({ place: steps }, ''); // beyond the oldest entry that it kept, the browser stays put
+        arrive();
+      }, 1000);
     } else if (steps > place) {
       left = [];
       while (place < steps) history.pushState({ place: ++place }, '');
     }
   };
 
+  const arrive = () => {
+    clearTimeout(journey);
+    journey = undefined;
+    settle();
+  };
+
   const goBack = () => {
+    if (backHandlers.some((answers) => answers())) return;
     const state = navigation.getRootState();
-    navigation.dispatch(isDrawerOpen(state) ? DrawerActions.closeDrawer() : CommonActions.goBack());
+    navigation.goBack();
     if (state) left.push({ state, to: whereabouts(navigation.getRootState()) });
   };
 
@@ -69,9 +79,8 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
   };
 
   const onPopState = () => {
-    if (isTravelling) {
-      isTravelling = false;
-    } else if (history.state) {
+    if (journey) return arrive();
+    if (history.state) {
       const steps = history.state.place - place;
       if (steps < 0) for (let step = steps; step < 0; step++) goBack();
       else for (let step = 0; step < steps; step++) goForward();

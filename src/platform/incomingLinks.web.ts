@@ -1,7 +1,7 @@
 import { settings } from '../core/settings';
 
 /** The page's own address stands for a link to the web shop. "#/Cart" behind it reaches a page that is already open. */
-function link({ pathname, search, hash }: Location) {
+function link({ pathname, search, hash }: URL | Location) {
   return `https://${settings.linkDomain}${hash.startsWith('#/') ? hash.slice(1) : pathname + search}`;
 }
 
@@ -15,11 +15,11 @@ export async function startingLink() {
 }
 
 export function onLink(follow: (link: string) => void) {
-  const onHashChange = () => {
-    if (!window.location.hash.startsWith('#/')) return;
-    const next = link(window.location);
+  const onHashChange = ({ newURL }: HashChangeEvent) => {
+    const address = new URL(newURL); // the page may have gone on from there already
+    if (!address.hash.startsWith('#/')) return;
     clearAddress();
-    follow(next);
+    follow(link(address));
   };
   window.addEventListener('hashchange', onHashChange);
   return () => window.removeEventListener('hashchange', onHashChange);

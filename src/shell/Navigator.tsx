@@ -57,10 +57,10 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
 
   const start = () => {
     trackScreen();
-    followBrowserHistory(navigationRef);
     afterStart().catch(TrackError);
   };
 
+  useEffect(() => followBrowserHistory(navigationRef), []);
   useEffect(() => onLink((address) => followLink(address).catch(TrackError)), []);
 
   return (

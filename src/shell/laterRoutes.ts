@@ -12,7 +12,6 @@ export const laterRoutes = [
   'WebviewNavigator',
   'BillsAndPrepaidNavigator',
   'PerklineNavigator',
-  'CommonNavigator',
   // Tabs
   'PharmacyLandingPageNew',
   // Screens of the shop and cart stacks

@@ -15,9 +15,7 @@ const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPag
 export const pages = {
   AuthNavigator: area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator),
   DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
-  MyHalwenLandingPage: area(
-    async () => (await import('../features/content/MyHalwenLandingPage')).MyHalwenLandingPage,
-  ),
+  MyHalwenLandingPage: area(async () => (await import('../features/content/MyHalwenLandingPage')).MyHalwenLandingPage),
   ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
   CartNavigator: area(async () => (await import('./CartNavigator')).CartNavigator),
   RegistrationNavigator: area(
@@ -26,6 +24,7 @@ export const pages = {
   ResetPasswordNavigator: area(
     async () => (await import('../features/auth/ResetPasswordNavigator')).ResetPasswordNavigator,
   ),
+  CommonNavigator: area(async () => (await import('../features/payment/CommonNavigator')).CommonNavigator),
   ...comingLater,
 };
 

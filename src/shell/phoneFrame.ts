@@ -23,7 +23,9 @@ export function showPhoneFrame() {
   phone.allow = 'camera; geolocation; clipboard-write';
   phone.src = window.location.href;
   phone.onload = () => phone.contentWindow?.focus();
-  window.onhashchange = () => phone.contentWindow?.location.replace(window.location.href);
+  window.onhashchange = () => {
+    if (phone.contentWindow) phone.contentWindow.location.hash = window.location.hash;
+  };
   document.head.append(style);
   document.getElementById('root')?.replaceWith(phone);
 }

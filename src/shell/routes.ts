@@ -2,6 +2,7 @@ import { type NavigatorScreenParams, useNavigation } from '@react-navigation/nat
 import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack';
 import type { pageConstants } from '../core/pageConstants';
 import type { AuthRoutes, AuthStacks, RegistrationRoutes, ResetPasswordRoutes } from '../features/auth/routes';
+import type { CommonRoutes } from '../features/payment/routes';
 
 /** Screens whose parameters nobody has described yet: anything goes until their feature declares them. */
 type Undescribed<Name extends string> = { [Route in Name]: object | undefined };
@@ -130,10 +131,6 @@ type BillsAndPrepaidRoutes = Undescribed<
   | 'SelectAmountPage'
   | 'TrafficFineDetailsPage'
 >;
-
-type CommonRoutes = Undescribed<'SelectPaymentPage'> & {
-  SuccessPage: { headerText?: string; isNewUser?: boolean; [more: string]: unknown };
-};
 
 type WebviewRoutes = Undescribed<'PaymentPage'> & { WebviewPage: { url: string; personID?: string } | undefined };
 

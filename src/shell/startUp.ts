@@ -26,7 +26,8 @@ async function firstScreen(): Promise<Start> {
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
     const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
-    await Promise.all([first.warmUp(), start.link && getGuestToken()]);
+    const home = start.isLoggedInUser && !start.link && pages.MyHalwenLandingPage.warmUp();
+    await Promise.all([first.warmUp(), home, start.link && getGuestToken()]);
   } catch (error) {
     TrackError(error);
   }

@@ -18,7 +18,7 @@ for (const [link, screen, tab] of links) {
     const chosen = page.getByRole('tab', { selected: true });
     const opened = async () => {
       if (screen) await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe(screen);
-      await expect(page.getByRole('heading')).toBeVisible();
+      await expect(page.getByRole('heading').first()).toBeVisible();
       if (tab) await expect(chosen).toHaveText(tab);
       else await expect(page.getByRole('tab')).toHaveCount(0);
       await expect(page).toHaveURL(/:\d+\/$/);
@@ -32,6 +32,20 @@ for (const [link, screen, tab] of links) {
     await opened();
   });
 }
+
+test('a second product takes the place of the first and of what lay above it', async ({ page, requests }) => {
+  const follow = async (address: string, screen: string) => {
+    const before = (await seenScreens(requests)).length;
+    await page.evaluate((link) => window.location.assign(`#/${link}`), address);
+    await expect.poll(async () => (await seenScreens(requests)).slice(before)).toEqual([screen]);
+  };
+  await page.goto('/x/p/100001');
+  await expect.poll(() => seenScreens(requests)).toEqual(['ProductDetailsPage']);
+  await follow('x/order/OH100001', 'OrderDetailsPage');
+  await follow('x/p/100002', 'ProductDetailsPage');
+  await page.goBack();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('MyHalwen');
+});
 
 test('a phone without a customer asks for a token of its own before it shows what a link names', async ({
   page,

@@ -15,9 +15,11 @@ test('a new phone begins with the walkthrough, a known one with the sign-in page
 
 test('a signed-in customer begins at the home tab', async ({ page, requests, signIn }) => {
   await signIn('thandi');
+  const screens = ['LoginPage', 'PasswordPage', 'MyHalwen'];
+  await expect.poll(() => seenScreens(requests)).toEqual(screens);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'MyHalwen' })).toHaveAttribute('aria-selected', 'true');
-  await expect.poll(() => seenScreens(requests)).toEqual(['LoginPage', 'PasswordPage', 'MyHalwen', 'MyHalwen']);
+  await expect.poll(() => seenScreens(requests)).toEqual([...screens, 'MyHalwen']);
 });
 
 for (const [service, answer] of [

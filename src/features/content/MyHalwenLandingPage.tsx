@@ -37,6 +37,11 @@ export function MyHalwenLandingPage() {
     blocks.retry();
   };
 
+  const retryAll = () => {
+    retryPages(); // what kept the customer's details away has often kept the pages away, too
+    retry();
+  };
+
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <Header
@@ -79,7 +84,7 @@ export function MyHalwenLandingPage() {
         </DraggableSheet>
       )}
       <Loader showLoader={details === 'waiting'} />
-      <ErrorModal showError={details === 'failed'} handleRetry={retry} />
+      <ErrorModal showError={details === 'failed'} handleRetry={retryAll} />
     </SafeAreaView>
   );
 }

@@ -36,11 +36,12 @@ export function useHome() {
   }, [refreshActions]);
 
   const visit = useCallback(async () => {
-    if ((await Utility.getJsonValue<boolean>(dBConstants.IsNewUser)) === true) {
+    const [isNew, read] = await Promise.all([Utility.getJsonValue<boolean>(dBConstants.IsNewUser), readVisitor()]);
+    setVisitor(read);
+    if (isNew === true) {
       setIsNewUser(true);
       Utility.setValue(dBConstants.IsNewUser, false);
     }
-    setVisitor(await readVisitor());
     if (await isSignedIn()) await lookAtCustomer();
     else setDetails('guest');
   }, [lookAtCustomer]);

@@ -1,0 +1,53 @@
+import { expect, test } from './app';
+
+test('shortcuts and dismissed actions stay as they are when the app starts again', async ({ page, signIn }) => {
+  await signIn('pieter');
+  await page.getByRole('link', { name: 'Edit, My Shortcuts' }).click();
+  await page.getByRole('checkbox', { name: 'My Lists' }).click();
+  await page.getByText('Help & Support').click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('link', { name: 'Help & Support' })).toBeVisible();
+
+  // A mouse slides a row aside, the keyboard reaches what lies there without that.
+  await page.getByRole('button', { name: /Recommended Actions/ }).click();
+  const dismiss = (title: string) => page.getByRole('button', { name: `Dismiss, ${title}` });
+  await expect(dismiss('Add your Profile Photo')).not.toBeInViewport();
+  const row = page.getByRole('group', { name: 'Add your Profile Photo' });
+  await row.hover();
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 80, { steps: 5 });
+  await page.mouse.up();
+  await dismiss('Add your Profile Photo').click();
+  await expect(row).toHaveCount(0);
+  await dismiss('Save your Address').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Recommended Actions 1' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Recommended Actions 1' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Help & Support' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'My Lists' })).toHaveCount(0);
+});
+
+test('nothing that was chosen for one customer shows for the next', async ({ page, signIn }) => {
+  const banner = page.getByRole('link', { name: 'Mom & Baby' }).locator('img');
+  const bannerOf = async (name: string) => {
+    await signIn(name.toLowerCase());
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await page.getByRole('button', { name: 'Shop gifts' }).hover(); // just above the banner
+    await expect(banner).toHaveAttribute('src', /banner/);
+    return banner.getAttribute('src');
+  };
+  const chosenForThandi = await bannerOf('Thandi');
+  await expect(page.getByRole('group', { name: 'Rooibos Hand Cream.' })).toBeAttached();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: "Yes, I'm sure" }).click();
+  await expect(page.getByText('Signed out')).toBeVisible();
+
+  expect(await bannerOf('Pieter')).not.toBe(chosenForThandi);
+  await expect(page.getByRole('button', { name: 'Recommended Actions 3' })).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Rooibos Hand Cream.' })).toHaveCount(0);
+});
