@@ -86,6 +86,7 @@ export const appConstants = {
   WeSentOtpTo: 'We’ve sent your one time pin to ',
   And: 'and',
   WelcomeBack: 'Welcome back,',
+  WelcomeNewcomer: 'Welcome, ',
   WelcomeBackDescription: 'We noticed you already have a Halwen Online account. Please log in with your details.',
   ForgotPassword: 'Forgot Password?',
   EnterYourNewPassword: 'Enter your new password.',

@@ -15,7 +15,6 @@ export const laterRoutes = [
   // Tabs
   'PharmacyLandingPageNew',
   // Screens of the shop and cart stacks
-  'ShoppingLandingPage',
   'ConfirmNewDeliveryAddressDetailsPage',
   'SavedAddressPage',
   'AlgoliaSearchPage',
@@ -38,7 +37,6 @@ export const laterRoutes = [
   'MyFavoritesPage',
   'CategoryListingPage',
   'DigitalVouchersPage',
-  'CategoryLandingPage',
   'BrandAtoZLandingPage',
   'PromotionLandingPage',
 ] as const satisfies (keyof Routes)[];

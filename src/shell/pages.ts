@@ -17,6 +17,12 @@ export const pages = {
   DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
   MyHalwenLandingPage: area(async () => (await import('../features/content/MyHalwenLandingPage')).MyHalwenLandingPage),
   ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
+  ShoppingLandingPage: area(
+    async () => (await import('../features/catalogue/ShoppingLandingPage')).ShoppingLandingPage,
+  ),
+  CategoryLandingPage: area(
+    async () => (await import('../features/catalogue/CategoryLandingPage')).CategoryLandingPage,
+  ),
   CartNavigator: area(async () => (await import('./CartNavigator')).CartNavigator),
   RegistrationNavigator: area(
     async () => (await import('../features/auth/RegistrationNavigator')).RegistrationNavigator,

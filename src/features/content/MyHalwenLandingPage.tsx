@@ -62,7 +62,7 @@ export function MyHalwenLandingPage() {
         <View style={styles.top}>
           <View style={styles.greeting}>
             <Text style={styles.welcome}>
-              {isNewUser || details === 'guest' ? 'Welcome, ' : appConstants.WelcomeBack}
+              {isNewUser || details === 'guest' ? appConstants.WelcomeNewcomer : appConstants.WelcomeBack}
             </Text>
             <View style={styles.nameBox}>
               {details === 'guest' ? <SignInLink /> : <FirstName name={visitor?.firstName} />}

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
@@ -52,19 +52,22 @@ type ToastTime = { message: string; hideTime: number; onTimeOver: () => void; ch
 
 /** Shows a bar at the bottom of its parent, or above the sheet or loader that covers that place. */
 export function PlainToast({ top, children, ...time }: ToastTime & { top?: number }) {
-  const entrance = useShowing(time);
+  useShowing(time);
   return (
     <AboveWindows>
-      <Animated.View style={[styles.place, top ? { top } : { bottom: heightPx(20) }, { opacity: entrance }]}>
-        {children}
-      </Animated.View>
+      <Appearing style={top ? { top } : { bottom: heightPx(20) }}>{children}</Appearing>
     </AboveWindows>
   );
 }
 
+/** Starts anew where the toast moves to when a window opens or closes: a move ends an animation under way. */
+function Appearing({ style, children }: { style: ViewStyle; children: ReactNode }) {
+  return <Animated.View style={[styles.place, style, { opacity: useEntrance() }]}>{children}</Animated.View>;
+}
+
 function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBottom: number }) {
-  const entrance = useShowing(time);
-  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [heightPx(200), 0] });
+  useShowing(time);
+  const translateY = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [heightPx(200), 0] });
   return (
     <ModalWindow label={time.message} onBack={time.onTimeOver}>
       <View
@@ -79,7 +82,7 @@ function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBot
   );
 }
 
-/** Speaks the message, counts its time and gives its entrance. */
+/** Speaks the message and counts its time. */
 function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children'>) {
   const endShowing = useEffectEvent(() => onTimeOver());
 
@@ -92,8 +95,6 @@ function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children
     // The iPhone alone doesn't speak a text that appears as an alert.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
-
-  return useEntrance();
 }
 
 /** The coloured bar that all messages share. */
