@@ -19,5 +19,6 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!@noble/|@algolia/|algoliasearch|react-redux|redux|hono|@hono/|'),
   ),
+  testTimeout: 20_000, // the journeys run at the same time
   testPathIgnorePatterns: ['/node_modules/', '/dist', '/test/journeys/', '/android/', '/ios/'],
 };

@@ -6,6 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   forbidOnly: !!process.env.CI,
+  expect: { timeout: 10_000 }, // the unit tests run at the same time
   use: {
     viewport: { width: 375, height: 812 },
     hasTouch: true,

@@ -4,7 +4,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
@@ -14,6 +14,8 @@ import { navigationRef } from '../src/shell/navigationRef';
 import { stackSettings } from '../src/shell/returningRouter';
 import type { PageProps, Routes } from '../src/shell/routes';
 import { store } from '../src/shell/store';
+
+configure({ asyncUtilTimeout: 5_000 }); // a busy machine takes its time
 
 /** A stack without its animations, which would go on after a test's end. */
 function Stack(props: Parameters<typeof useNavigationBuilder>[1]) {

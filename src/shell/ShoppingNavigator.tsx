@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { pageConstants } from '../core/pageConstants';
 import { pages } from './pages';
 import { stackSettings } from './returningRouter';
@@ -40,7 +41,7 @@ export function ShoppingNavigator() {
   return (
     <Stack.Navigator {...stackSettings} initialRouteName={pageConstants.ShoppingLandingPage}>
       {screens.map((name) => (
-        <Stack.Screen key={name} name={name} component={pages[name]} />
+        <Stack.Screen key={name} name={name} component={pages[name] as ComponentType} />
       ))}
     </Stack.Navigator>
   );

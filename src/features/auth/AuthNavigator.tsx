@@ -6,11 +6,11 @@ import { stackSettings } from '../../shell/returningRouter';
 import type { Routes } from '../../shell/routes';
 import { createStackNavigator } from '../../shell/stack';
 import { LoginPage } from './LoginPage';
+import { OnboardingPage } from './OnboardingPage';
 
 const Stack = createStackNavigator<Routes>();
 
-const OnboardingPage = area(async () => (await import('./OnboardingPage')).OnboardingPage);
-// Most people open the app here to get on with it: the sign-in page comes first, and what follows it loads meanwhile.
+// One of the two pages above opens the app; what follows them loads meanwhile.
 const PasswordPage = area(async () => (await import('./PasswordPage')).PasswordPage);
 const OtpPage = area(async () => (await import('./OtpPage')).OtpPage);
 

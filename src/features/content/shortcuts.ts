@@ -1,4 +1,4 @@
-import { apiConstants } from '../../core/apiConstants';
+import { apiConstants, hostAddress } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
@@ -30,7 +30,7 @@ const entries: Omit<ShortcutEntry, 'id' | 'selected' | 'Reorder' | 'Reorder2'>[]
     options: imageConstants.MyBookings,
     pageNavigator: pageConstants.WebviewNavigator,
     redirectPage: pageConstants.WebviewPage,
-    params: { url: `https:/${apiConstants.ClinicBookingUrl}` },
+    params: { url: hostAddress(apiConstants.ClinicBookingUrl) },
   },
   {
     text1: 'My Scripts',
