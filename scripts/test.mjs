@@ -1,5 +1,5 @@
 // npm test: every check, side by side. What a check printed is shown only when it failed.
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installChromium, installPackages, run, runJourneys } from './setUp.mjs';
@@ -7,7 +7,14 @@ import { installChromium, installPackages, run, runJourneys } from './setUp.mjs'
 await Promise.all([installPackages(), installChromium()]);
 
 const results = mkdtempSync(join(tmpdir(), 'halwen-test-'));
-const readResult = (name) => JSON.parse(readFileSync(join(results, name), 'utf8'));
+
+/** What a runner counted. One that broke down before it could count has failed once. */
+function counted({ code, output }, name, count) {
+  const file = join(results, name);
+  if (!existsSync(file)) return { passed: 0, failed: 1, output };
+  const { passed, failed } = count(JSON.parse(readFileSync(file, 'utf8')));
+  return { passed, failed: failed || (code ? 1 : 0), output };
+}
 
 /** A check that is one question, not many tests: it counts only when it fails. */
 const plainCheck = (command) => async () => {
@@ -16,17 +23,17 @@ const plainCheck = (command) => async () => {
 };
 
 async function unitTests() {
-  const { code, output } = await run(['jest', '--json', `--outputFile=${join(results, 'unit')}`, '--silent']);
-  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = readResult('unit');
-  return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites || (code ? 1 : 0), output };
+  const outcome = await run(['jest', '--json', `--outputFile=${join(results, 'unit')}`, '--silent']);
+  return counted(outcome, 'unit', ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }));
 }
 
 async function journeys() {
-  const { code, output } = await runJourneys(['--reporter=list,json'], {
-    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys') },
-  });
-  const { expected, unexpected } = readResult('journeys').stats;
-  return { passed: expected, failed: unexpected || (code ? 1 : 0), output };
+  const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys') };
+  const outcome = await runJourneys(['--reporter=list,json'], { env });
+  return counted(outcome, 'journeys', ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected }));
 }
 
 const checks = {
