@@ -1,6 +1,6 @@
 const { readSettings } = require('./settings/read');
 
-const { linkDomain, mapsKeyAndroid, mapsKeyIos } = readSettings();
+const { linkDomain, mapsKeyAndroid, mapsKeyIos, googleClientIdIos } = readSettings();
 const images = './src/assets/images';
 const fonts = './node_modules/@expo-google-fonts';
 
@@ -22,6 +22,7 @@ module.exports = {
   version: '1.0.0',
   scheme: 'halwenapp',
   orientation: 'portrait',
+  userInterfaceStyle: 'light', // the phone's own dark mode would hide the clock and darken its dialogs
   icon: `${images}/app-icon.png`,
   experiments: { reactCompiler: true },
   web: {
@@ -33,12 +34,12 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'example.halwen.app',
-    userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${linkDomain}`, `applinks:*.${linkDomain}`],
     config: { googleMapsApiKey: mapsKeyIos },
   },
   android: {
     package: 'example.halwen.app',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     // Libraries bring these; the app neither draws over others nor counts steps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
     config: { googleMaps: { apiKey: mapsKeyAndroid } },
@@ -75,10 +76,11 @@ module.exports = {
       },
     ],
     'expo-image',
-    'expo-notifications',
     'expo-secure-store',
     ['expo-sensors', { motionPermission: false }],
     '@react-native-community/datetimepicker',
+    // Google hands the customer back to the app through its client identifier, read backwards.
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleClientIdIos.split('.').reverse().join('.') }],
     [
       'expo-camera',
       {

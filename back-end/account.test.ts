@@ -24,7 +24,7 @@ test('a card holder without an account is found encrypted, proves the number and
   const post = async (path: string, body: object) => (await send('POST', app + path, body, { token })).body;
 
   const found = await post('/findprofile', { id: 'refilwe@example.com', token: 'a' });
-  const record = JSON.parse(decryptAes(found.message, settings.cipherKey, settings.cipherVector));
+  const record = JSON.parse(await decryptAes(found.message, settings.cipherKey, settings.cipherVector));
   expect(record).toMatchObject({ phone: '+27 (0)82 555 0101', perkline: '0214444444444' });
 
   const mobileNo = '0825550101';

@@ -42,19 +42,26 @@ export function cart(backEnd: BackEnd) {
   const { routes } = backEnd;
   /** The voucher in each customer's shopping cart. */
   const applied = new Map<string, string>();
-  backEnd.onStart(() => applied.clear());
+  /** Whose cart has been priced since product 100007 came into it. */
+  const priced = new Set<string>();
+  backEnd.onStart(() => {
+    applied.clear();
+    priced.clear();
+  });
 
   function shoppingCart(customer: Customer) {
     const lines = known(customer.cart);
+    // A cart that still has to be priced, as after an addition in the web shop.
+    const isLate = lines.some(({ product }) => product.code === '100007');
+    const isUnpriced = isLate && !priced.has(customer.id);
+    if (isLate) priced.add(customer.id);
+    else priced.delete(customer.id);
     const cartID = `${customer.id}-shopping`;
     if (!lines.length) return { cartID };
     const off = vouchers[applied.get(customer.id) ?? '']?.off ?? 0;
     const savingOn = ({ product, quantity }: Line) => inCents((product.price - priceOf(product)) * quantity);
     const goods = lines.reduce((sum, { product, quantity }) => sum + priceOf(product) * quantity, 0);
     const total = inCents(Math.max(0, goods - off));
-    // A cart that still has to be priced, as after an addition in the web shop.
-    const isUnpriced =
-      lines.some(({ product }) => product.code === '100007') && backEnd.isFirst(`unpriced ${customer.id}`);
     return {
       cartID,
       products: lines.map((line) => {

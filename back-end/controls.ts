@@ -139,9 +139,9 @@ function newHold(name: string): Hold {
   return { name, released, release };
 }
 
-function plannedResponse(context: Call, { json, text, status = 200 }: Answer): Response | undefined {
+function plannedResponse(context: Call, { json, text, status }: Answer): Response | undefined {
   if (json !== undefined) return context.json(json, status);
-  return text === undefined ? undefined : context.html(text, status);
+  return text !== undefined || status ? context.html(text ?? '', status) : undefined;
 }
 
 /**

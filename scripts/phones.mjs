@@ -1,6 +1,6 @@
 // Proves the phones' builds as far as a machine without their toolchains can: the bundles of both, and the generated
 // native projects with what they ask of the phone.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installPackages, run } from './setUp.mjs';
@@ -9,7 +9,7 @@ await installPackages();
 const folder = mkdtempSync(join(tmpdir(), 'halwen-phones-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 
-const { linkDomain } = JSON.parse(readFileSync(process.env.HALWEN_SETTINGS, 'utf8'));
+const { linkDomain, googleClientIdIos } = JSON.parse(readFileSync(process.env.HALWEN_SETTINGS, 'utf8'));
 const androidPermission = (name) => `<uses-permission android:name="android.permission.${name}"/>`;
 const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
 
@@ -17,13 +17,22 @@ const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
 const nativeFiles = {
   'android/app/src/main/AndroidManifest.xml': {
     has: [
-      ...['CAMERA', 'ACCESS_FINE_LOCATION', 'USE_BIOMETRIC'].map(androidPermission),
+      ...['CAMERA', 'ACCESS_FINE_LOCATION', 'USE_BIOMETRIC', 'POST_NOTIFICATIONS'].map(androidPermission),
       '<data android:scheme="halwenapp"/>',
       `<data android:scheme="https" android:host="${linkDomain}"/>`,
       `<data android:scheme="https" android:host="*.${linkDomain}"/>`,
       `<data android:scheme="http" android:host="${linkDomain}"/>`,
     ],
-    lacks: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'ACTIVITY_RECOGNITION'].map(androidPermission),
+    lacks: [
+      ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'ACTIVITY_RECOGNITION'].map(androidPermission),
+      'android:usesCleartextTraffic="true"',
+    ],
+  },
+  // Only development builds may speak plain http, which the local back end needs.
+  'android/app/src/debug/AndroidManifest.xml': { has: ['android:usesCleartextTraffic="true"'], lacks: [] },
+  'android/app/src/main/res/values/strings.xml': {
+    has: ['<string name="expo_system_ui_user_interface_style" translatable="false">light</string>'],
+    lacks: [],
   },
   'ios/Halwen/Info.plist': {
     has: [
@@ -32,6 +41,7 @@ const nativeFiles = {
       iosText('NSLocationWhenInUseUsageDescription', 'Halwen finds the stores near you.'),
       iosText('NSFaceIDUsageDescription', 'Halwen signs you in with Face ID.'),
       '<string>halwenapp</string>',
+      `<string>${googleClientIdIos.split('.').reverse().join('.')}</string>`,
     ],
     lacks: ['NSMicrophoneUsageDescription', 'NSLocationAlwaysUsageDescription', 'NSMotionUsageDescription'],
   },
@@ -71,10 +81,20 @@ async function nativeProjects() {
   });
 }
 
+/** Android knows a picture by the letters, digits and underscores of its name: of two that agree in those, one is lost. */
+async function pictureNames() {
+  const files = readdirSync('src/assets/images');
+  const names = files.map((file) => file.toLowerCase().replace(/[^a-z0-9_]/g, ''));
+  return files
+    .filter((_file, place) => names.indexOf(names[place]) < place)
+    .map((file) => `${file} takes another's place`);
+}
+
 const proofs = {
   'Android bundle': bundle('android'),
   'iOS bundle': bundle('ios'),
   'Native projects': nativeProjects(),
+  'Picture names': pictureNames(),
 };
 let failed = 0;
 for (const [name, proof] of Object.entries(proofs)) {

@@ -156,8 +156,6 @@ export const apiConstants = {
   MyHalwenLandingUrl: `${cmsBase}/myhalwen/landing`,
   SearchLandingUrl: `${cmsBase}/shop/search`,
 
-  // `ShopDepartmentsUrl` holds, in this order, `CmsBase` followed by
-
   // Products by code and eBucks
   MultipleSkuURL: '/rest/v2/halwen/multiplesku/',
   EbucksCancel: '/eBucksService/canceleBucksPayment?source=HalwenApp',

@@ -9,12 +9,17 @@ import { isSignedIn } from './signIn';
 import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
-/** Fetches anew what has grown old of the customer's stored data. Nobody waits for it. */
+let refreshing: Promise<unknown> | undefined;
+
+/**
+ * Fetches anew what has grown old of the customer's stored data. Nobody waits for it. One run at a time: a header asks
+ * again as soon as it learns its customer's name.
+ */
 export async function updateDataItems(): Promise<void> {
   Utility.clearSecureValues([dBConstants.TempAccessToken]);
-  checkTempData();
-  checkPharmacyProfile();
-  checkScriptsData();
+  refreshing ??= Promise.all([checkTempData(), checkPharmacyProfile(), checkScriptsData()]).finally(() => {
+    refreshing = undefined;
+  });
 }
 
 /** The customer's profile; an empty record when the stored one is still fresh. */

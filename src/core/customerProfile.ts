@@ -1,3 +1,4 @@
+import { forgetOthersPassword } from '../features/auth/keptPassword';
 import { setUserId } from '../platform/analytics';
 import { marketing } from '../platform/marketing';
 import { apiConstants } from './apiConstants';
@@ -139,6 +140,7 @@ export async function setUserData(customer: CustomerDetails): Promise<void> {
     for (const { segmentID } of customer.segmentDetails ?? []) {
       if (segmentKeys[segmentID]) secure.push([segmentKeys[segmentID], true]);
     }
+    introduce(customer.personID, customer.hashedEmailId); // without waiting, like the writes: see `sameSignIn`
     await Promise.all([
       ...secure.map(([key, value]) => Utility.setSecureValue(key, value)),
       Utility.setValue(dBConstants.PerklineImage, customer.barCodePerklineImage),
@@ -148,7 +150,7 @@ export async function setUserData(customer: CustomerDetails): Promise<void> {
       Utility.setSecureValue(dBConstants.CurrentData, emailAddress || customer.firstName),
       Utility.setSecureValue(dBConstants.TempData, emailAddress, cacheExpire(dBConstants.AccountTime)),
     ]);
-    introduce(customer.personID, customer.hashedEmailId);
+    await forgetOthersPassword([emailAddress, loyaltyDetails?.perklineNumber]);
   } catch (error) {
     TrackError(error);
   }

@@ -79,10 +79,16 @@ async function deliver(target: string) {
 const targetList = 'CampaignTargets' as CampaignTarget;
 let known: Promise<Set<string>> | undefined;
 
-const knownTargets = () => {
-  known ??= Utility.getJsonValue<string[]>(targetList).then((names) => new Set(names));
+/** Never fails: nobody could sign in or out over a damaged list. */
+function knownTargets() {
+  known ??= Utility.getJsonValue<string[]>(targetList)
+    .then((names) => new Set(names))
+    .catch((error) => {
+      TrackError(error);
+      return new Set();
+    });
   return known;
-};
+}
 
 async function rememberTarget(target: string) {
   const names = await knownTargets();

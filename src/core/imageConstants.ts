@@ -1,6 +1,9 @@
 /** A picture that the app carries, as the image views take it. */
 export type PictureSource = number | { uri: string; width?: number; height?: number };
 
+/** Fetches an animation's record. Each is big and a file of its own. */
+export type AnimationSource = () => Promise<{ default: object }>;
+
 /**
  * Every picture and animation that the app carries. An entry loads its file when it is first read, so that the table
  * costs nothing at the start. Pictures that the back end delivers are not here: they are loaded from `BASE_URL`.
@@ -32,7 +35,7 @@ export const imageConstants = {
     return require('../assets/images/AddAPhoto.svg');
   },
   get AddUser(): PictureSource {
-    return require('../assets/images/add-user.svg');
+    return require('../assets/images/add-user-2.svg');
   },
   get AddedScript(): PictureSource {
     return require('../assets/images/AddedScript.png');
@@ -236,7 +239,7 @@ export const imageConstants = {
     return require('../assets/images/Close.svg');
   },
   get CloseSmall2(): PictureSource {
-    return require('../assets/images/closesmall.svg');
+    return require('../assets/images/close-small-2.svg');
   },
   get CloseSmallCart(): PictureSource {
     return require('../assets/images/CloseSmallCart.svg');
@@ -726,7 +729,7 @@ export const imageConstants = {
     return require('../assets/images/QuestionMarkCircleDark.svg');
   },
   get QuestionMarkCircle(): PictureSource {
-    return require('../assets/images/question-mark-circle.svg');
+    return require('../assets/images/question-mark-circle-2.svg');
   },
   get Questionmarkcircle(): PictureSource {
     return require('../assets/images/questionmarkcircle.svg');
@@ -950,27 +953,13 @@ export const imageConstants = {
   },
 
   // Order-state animations
-  get JSONProcessingOrder(): object {
-    return require('../assets/images/JSONProcessingOrder.json');
-  },
-  get JSONOrderDelivered(): object {
-    return require('../assets/images/JSONOrderDelivered.json');
-  },
-  get JSONOrderCollected(): object {
-    return require('../assets/images/JSONOrderCollected.json');
-  },
-  get JSONOrderReadyCollection(): object {
-    return require('../assets/images/JSONOrderReadyCollection.json');
-  },
-  get JSONOrderOnWay(): object {
-    return require('../assets/images/JSONOrderOnWay.json');
-  },
-  get JSONOrderPackingShop(): object {
-    return require('../assets/images/JSONOrderPackingShop.json');
-  },
-  get JSONOrderPackingCollect(): object {
-    return require('../assets/images/JSONOrderPackingCollect.json');
-  },
+  JSONProcessingOrder: () => import('../assets/images/JSONProcessingOrder.json'),
+  JSONOrderDelivered: () => import('../assets/images/JSONOrderDelivered.json'),
+  JSONOrderCollected: () => import('../assets/images/JSONOrderCollected.json'),
+  JSONOrderReadyCollection: () => import('../assets/images/JSONOrderReadyCollection.json'),
+  JSONOrderOnWay: () => import('../assets/images/JSONOrderOnWay.json'),
+  JSONOrderPackingShop: () => import('../assets/images/JSONOrderPackingShop.json'),
+  JSONOrderPackingCollect: () => import('../assets/images/JSONOrderPackingCollect.json'),
 
   // Update, maintenance and loyalty-card art
   get ForceUpdate(): PictureSource {

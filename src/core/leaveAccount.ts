@@ -5,6 +5,7 @@ import { marketing } from '../platform/marketing';
 import { navigationRef } from '../shell/navigationRef';
 import { clearLogoutCache } from './cacheGroups';
 import { dBConstants } from './dBConstants';
+import { eventListener } from './eventListener';
 import { pageConstants } from './pageConstants';
 import { isSignedIn } from './signIn';
 import { TrackError } from './trackError';
@@ -28,8 +29,11 @@ export function leaveAccount({ saysSo = true } = {}): Promise<void> {
 async function leave(saysSo: boolean) {
   await leaveGoogle();
   chat.resetUser();
-  marketing.setContactKey('');
   await clearLogoutCache();
+  // After the token has gone: a profile that arrives now names its customer to nobody any more. Else the next one's
+  // pages would ask for the messages and the content that are meant for this one.
+  marketing.setContactKey('');
+  eventListener.setUserId('');
   await Utility.setValue(dBConstants.IsLoggedIn, false);
   // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
   const signInPage = { screen: pageConstants.LoginPage, params: saysSo ? { frompage: 'profilepage' } : undefined };

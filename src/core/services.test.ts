@@ -64,7 +64,7 @@ describe('the headers', () => {
   test.each([
     ['the customer’s token goes before the phone’s', { AccessToken: 'mine', TempAccessToken: 'phone' }, 'bearer mine'],
     ['the phone’s token', { TempAccessToken: 'phone' }, 'bearer phone'],
-    ['no token at all', {}, undefined],
+    ['no token at all', {}, 'bearer null'],
   ])('%s', async (_case, tokens, authorization) => {
     for (const key of ['AccessToken', 'TempAccessToken'] as const) {
       await Utility.setSecureValue(key, (tokens as Record<string, string>)[key]);

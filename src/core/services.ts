@@ -56,7 +56,7 @@ async function chooseBearer(body: object, bodyToken: boolean): Promise<Bearer> {
 }
 
 const headersFor = async (accept: string, contentType: string, bearer?: Bearer) => ({
-  ...(bearer?.token && { Authorization: `bearer ${bearer.token}` }),
+  ...(bearer && { Authorization: `bearer ${bearer.token}` }), // "null" without a token: the back end refuses that
   Accept: accept,
   'Content-Type': `${contentType};charset=UTF-8`,
   appversion: await getVersion(),
@@ -162,8 +162,8 @@ export const loginService = {
     form: Record<string, string | number | boolean>,
     credentials: boolean,
   ): Promise<T | string> {
-    if (!(await isConnected())) return errorConstants.ConnectionError;
     try {
+      if (!(await isConnected())) return errorConstants.ConnectionError;
       const bearer = credentials ? await storedBearer() : undefined;
       const headers = await headersFor('application/json', 'application/x-www-form-urlencoded', bearer);
       const fields = Object.entries(form).map((field) => field.map(encodeURIComponent).join('='));

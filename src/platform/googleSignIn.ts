@@ -1,24 +1,38 @@
+import { appConstants } from '../core/appConstants';
+
 export type GoogleUser = { email: string; givenName: string; familyName: string };
 
-type GoogleClients = { androidClientId: string; iosClientId: string };
+let isConfigured = false;
 
-const missing = () => new Error('Google sign-in is not available in this build');
+/** The vendor's package, loaded when somebody first needs it: a sign-out may be the first after a restart. */
+function google() {
+  const { GoogleSignin } =
+    require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin');
+  // Android needs no identifier: Google knows the app there by its package name and signing key.
+  if (!isConfigured)
+    GoogleSignin.configure({ iosClientId: appConstants.GoogleIOSClientId, forceCodeForRefreshToken: true });
+  isConfigured = true;
+  return GoogleSignin;
+}
 
-/**
- * The vendor's own package does the sign-in on a phone, and this build has none: whoever asks for an account is told so.
- * A build that links it answers the same four calls here.
- */
 export const googleSignIn = {
-  configure(_clients: GoogleClients) {},
-
   /** Lets the user choose an account; fails with an error named "AbortError" when they choose none. */
   async signIn(): Promise<{ user: GoogleUser }> {
-    throw missing();
+    await google().hasPlayServices({ showPlayServicesUpdateDialog: true });
+    const answer = await google().signIn();
+    if (answer.type === 'cancelled') {
+      throw Object.assign(new Error('The Google sign-in was cancelled'), { name: 'AbortError' });
+    }
+    const { email, givenName, familyName } = answer.data.user;
+    return { user: { email, givenName: givenName ?? '', familyName: familyName ?? '' } };
   },
 
   async getTokens(): Promise<{ accessToken: string }> {
-    throw missing();
+    const { accessToken } = await google().getTokens();
+    return { accessToken };
   },
 
-  async signOut() {},
+  async signOut(): Promise<void> {
+    await google().signOut();
+  },
 };

@@ -6,9 +6,6 @@ type Account = GoogleUser & { accessToken: string };
 let chosen: Account | undefined;
 
 export const googleSignIn = {
-  /** The page's own origin is all that the accounts service needs. */
-  configure(_clients: object) {},
-
   /** Lets the user choose an account; fails with an "AbortError" when they choose none. */
   async signIn(): Promise<{ user: GoogleUser }> {
     const device = await askOutside<{ googleAccounts?: Account[] }>('/device');

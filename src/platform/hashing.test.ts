@@ -4,12 +4,12 @@ import { decryptAes, encryptAes, sha256, uuid } from './hashing';
 const key = 'RooibosTeaKey016';
 const vector = 'ProteaVector0016';
 
-test('digests and ciphers agree with those of another maker', () => {
-  expect(sha256('Zoë')).toBe(createHash('sha256').update('Zoë').digest('hex'));
+test('digests and ciphers agree with those of another maker', async () => {
+  expect(await sha256('Zoë')).toBe(createHash('sha256').update('Zoë').digest('hex'));
   const cipher = createCipheriv('aes-128-cbc', key, vector).setAutoPadding(false);
   const theirs = cipher.update(Buffer.from('{"name":"Zoë"}\0')).toString('base64');
-  expect(encryptAes('{"name":"Zoë"}', key, vector)).toBe(theirs);
-  expect(decryptAes(theirs, key, vector)).toBe('{"name":"Zoë"}');
+  expect(await encryptAes('{"name":"Zoë"}', key, vector)).toBe(theirs);
+  expect(await decryptAes(theirs, key, vector)).toBe('{"name":"Zoë"}');
 });
 
 test('identifiers are version 4 and differ', () => {

@@ -1,11 +1,10 @@
 import { fromBase64, randomBytes, toBase64 } from './bytes';
 
-// The ciphers build tables as they load, so they wait until somebody needs them.
-const ciphers = () => require('@noble/ciphers/aes.js') as typeof import('@noble/ciphers/aes.js');
-const digests = () => require('@noble/hashes/sha2.js') as typeof import('@noble/hashes/sha2.js');
-
 /** The SHA-256 digest of a text, as 64 hexadecimal digits. */
-export const sha256 = (text: string) => toHex(digests().sha256(new TextEncoder().encode(text)));
+export async function sha256(text: string): Promise<string> {
+  const digests = await import('@noble/hashes/sha2.js');
+  return toHex(digests.sha256(new TextEncoder().encode(text)));
+}
 
 /** A random identifier in the usual form of 36 characters (version 4). */
 export function uuid() {
@@ -18,20 +17,21 @@ export function uuid() {
 const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** AES-CBC over a text whose last block is filled up with zero bytes; the result is Base64. */
-export function encryptAes(text: string, key: string, vector: string): string {
+export async function encryptAes(text: string, key: string, vector: string): Promise<string> {
   const plain = new TextEncoder().encode(text);
   const padded = new Uint8Array(Math.ceil(plain.length / 16) * 16);
   padded.set(plain);
-  return toBase64(cipher(key, vector).encrypt(padded));
+  return toBase64((await cipher(key, vector)).encrypt(padded));
 }
 
 /** The text behind `encryptAes`. */
-export function decryptAes(base64: string, key: string, vector: string): string {
-  const padded = cipher(key, vector).decrypt(fromBase64(base64));
+export async function decryptAes(base64: string, key: string, vector: string): Promise<string> {
+  const padded = (await cipher(key, vector)).decrypt(fromBase64(base64));
   return new TextDecoder().decode(padded).replace(/\0+$/, '');
 }
 
-function cipher(key: string, vector: string) {
+async function cipher(key: string, vector: string) {
+  const ciphers = await import('@noble/ciphers/aes.js');
   const encoder = new TextEncoder();
-  return ciphers().cbc(encoder.encode(key), encoder.encode(vector), { disablePadding: true });
+  return ciphers.cbc(encoder.encode(key), encoder.encode(vector), { disablePadding: true });
 }

@@ -1,12 +1,13 @@
 import { Linking } from 'react-native';
 
-let isTaken = false;
+let taken: string | null = null;
 
-/** The link that started the app, given once: an app that starts anew after a failure must not run into it again. */
+/** The link that opened the app, given once: an app that starts anew after a failure must not run into it again. */
 export async function startingLink() {
-  if (isTaken) return null;
-  isTaken = true;
-  return Linking.getInitialURL();
+  const link = await Linking.getInitialURL();
+  if (link === taken) return null;
+  taken = link; // Android may close the app's window and let its code live on until the next link
+  return link;
 }
 
 /** Tells of each link that is opened while the app runs; the answer ends it. */

@@ -39,7 +39,11 @@ export const secureStore = {
     if (!sealed) return null;
     const bytes = fromBase64(sealed);
     const { decrypt } = await cipher(bytes.subarray(0, vectorLength));
-    return new TextDecoder().decode(decrypt(bytes.subarray(vectorLength)));
+    try {
+      return new TextDecoder().decode(decrypt(bytes.subarray(vectorLength)));
+    } catch {
+      return null; // sealed with a key that is lost, as after moving to another phone
+    }
   },
 
   async setItem(name: string, text: string): Promise<void> {

@@ -1,3 +1,5 @@
+import { withPageMemory } from './pageMemory';
+
 type Sealed = { vector: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const done = <T>(request: IDBRequest<T>) =>
@@ -16,13 +18,19 @@ function database() {
   return opened;
 }
 
-function openDatabase() {
+async function openDatabase() {
   const request = indexedDB.open('secure-store', 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore('keys');
     request.result.createObjectStore('values');
   };
-  return done(request);
+  const open = await done(request);
+  // Whoever clears the site's data closes it, and takes the key away too.
+  open.onclose = () => {
+    opened = undefined;
+    loaded = undefined;
+  };
+  return open;
 }
 
 const table = async (name: 'keys' | 'values', mode: IDBTransactionMode) =>
@@ -49,23 +57,24 @@ async function loadKey() {
 }
 
 /** Texts under names, encrypted at rest. A browser offers its ciphers only on https and on the computer itself. */
-export const secureStore = {
-  async getItem(name: string): Promise<string | null> {
+export const secureStore = withPageMemory({
+  async getItem(name) {
     const sealed: Sealed | undefined = await done((await table('values', 'readonly')).get(name));
     if (!sealed) return null;
-    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.vector }, await key(), sealed.data);
-    return new TextDecoder().decode(plain);
+    const cipher = { name: 'AES-GCM', iv: sealed.vector };
+    const plain = await crypto.subtle.decrypt(cipher, await key(), sealed.data).catch(() => null);
+    return plain && new TextDecoder().decode(plain); // what a lost key has sealed is lost
   },
 
-  async setItem(name: string, text: string): Promise<void> {
+  async setItem(name, text) {
     const vector = crypto.getRandomValues(new Uint8Array(12));
     const plain = new TextEncoder().encode(text);
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv: vector }, await key(), plain);
     await done((await table('values', 'readwrite')).put({ vector, data } satisfies Sealed, name));
   },
 
-  async removeItems(names: string[]): Promise<void> {
+  async removeItems(names) {
     const values = await table('values', 'readwrite');
     await Promise.all(names.map((name) => done(values.delete(name))));
   },
-};
+});

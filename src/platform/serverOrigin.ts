@@ -1,4 +1,13 @@
-import { Platform } from 'react-native';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** Where a phone finds the local back end: the Android emulator knows the computer under an address of its own. */
-export const serverOrigin = Platform.OS === 'android' ? 'http://10.0.2.2:8080' : 'http://127.0.0.1:8080';
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL: string | null };
+}
+
+const codeAddress = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
+
+/**
+ * Where a phone finds the local back end: while developing it gets the app's code from the computer, which hands
+ * requests on (metro.config.js). Every phone and emulator has found that address already.
+ */
+export const serverOrigin = /^https?:\/\/[^/]+/.exec(codeAddress)?.[0] ?? 'http://127.0.0.1:8080';

@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConstants } from '../core/appConstants';
+import { dBConstants } from '../core/dBConstants';
 import { TrackError } from '../core/trackError';
 import { geocoder } from '../platform/geocoder';
 import { askForNotifications } from '../platform/notifications';
+import { restartOnChange } from '../platform/otherTabs';
 import { hideSplash } from '../platform/splash';
 import { ErrorScreen } from './ErrorScreen';
 import { loadFonts } from './fonts';
@@ -17,7 +19,8 @@ const noEdges = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, 
 const windowMetrics = initialWindowMetrics ?? noEdges;
 
 geocoder.init(appConstants.GoogleKey());
-loadFonts().catch(TrackError);
+const fonts = loadFonts().catch(TrackError);
+restartOnChange(dBConstants.IsLoggedIn); // what a tab shows must never belong to another customer than its requests
 let start: Promise<Start> | undefined = startUp(); // doesn't wait for the first drawing
 
 export function App() {
@@ -38,7 +41,8 @@ function Started() {
 
   useEffect(() => {
     hideSplash();
-    (start ?? startUp()).then(setFirst);
+    // An iPhone keeps the face in which it first drew a text.
+    Promise.all([start ?? startUp(), fonts]).then(([read]) => setFirst(read));
     start = undefined; // after a failure the app reads anew who is signed in
     askForNotifications().catch(TrackError);
   }, []);

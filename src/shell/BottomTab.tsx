@@ -6,6 +6,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pages } from './pages';
 import { TabBar } from './TabBar';
 
@@ -18,9 +19,12 @@ function Tabs(props: Options) {
   return (
     <NavigationContent>
       <View style={styles.page}>
-        <View key={key} style={styles.page}>
-          {descriptors[key].render()}
-        </View>
+        {/* Its bottom edge is the bar's, not the phone's. */}
+        <SafeAreaProvider>
+          <View key={key} style={styles.page}>
+            {descriptors[key].render()}
+          </View>
+        </SafeAreaProvider>
         <TabBar state={state as TabNavigationState<ParamListBase>} navigation={navigation} />
       </View>
     </NavigationContent>

@@ -45,7 +45,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
           role="button"
           aria-label={appConstants.Close}
           onPress={() => navigation.dispatch(DrawerActions.closeDrawer())}
-          style={styles.close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
         >
           <Picture source={imageConstants.CloseSmallCart} width={widthPx(30)} height={widthPx(30)} />
         </Pressable>

@@ -6,10 +6,11 @@ import {
   type ParamListBase,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { pageConstants } from '../core/pageConstants';
 import { useBackKey } from '../platform/backKey';
+import { holdFocus } from '../platform/heldFocus';
 import { area, quietMoment } from './area';
 import { BottomTab } from './BottomTab';
 import { DrawerStatusContext } from './drawerStatus';
@@ -35,11 +36,12 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
   if (!opened.includes(front)) setOpened([...opened, front]);
 
   const isOpen = state.history.some(({ type }) => type === 'drawer');
+  const pagesBeneath = useRef<View>(null);
   const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
 
   return (
     <NavigationContent>
-      <View style={styles.page} aria-hidden={isOpen}>
+      <View ref={pagesBeneath} style={styles.page} aria-hidden={isOpen}>
         {state.routes.map(
           ({ key }) =>
             opened.includes(key) && (
@@ -49,7 +51,7 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
             ),
         )}
       </View>
-      <Menu isOpen={isOpen} close={close}>
+      <Menu isOpen={isOpen} close={close} beneath={pagesBeneath}>
         <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
           <BurgerMenuPage navigation={navigation} />
         </DrawerStatusContext>
@@ -58,9 +60,9 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
   );
 }
 
-type MenuProps = { isOpen: boolean; close: () => void; children: ReactNode };
+type MenuProps = { isOpen: boolean; close: () => void; beneath: RefObject<View | null>; children: ReactNode };
 
-function Menu({ isOpen, close, children }: MenuProps) {
+function Menu({ isOpen, close, beneath, children }: MenuProps) {
   const [drawn] = useState(() => new Animated.Value(0));
   const [isInSight, setIsInSight] = useState(false);
   const panel = useRef<View>(null);
@@ -69,9 +71,10 @@ function Menu({ isOpen, close, children }: MenuProps) {
   useEffect(() => {
     const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, duration: 250, useNativeDriver: nativeDriver });
     move.start(({ finished }) => finished && setIsInSight(isOpen));
-    if (isOpen) panel.current?.focus();
     return () => move.stop();
   }, [isOpen, drawn]);
+
+  useEffect(() => (isOpen ? holdFocus(panel.current, beneath.current) : undefined), [isOpen, beneath]);
 
   const answerBackKey = useCallback(() => {
     if (isOpen) close();

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { pageConstants } from '../core/pageConstants';
 import { TrackError } from '../core/trackError';
@@ -84,6 +85,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
           <Root.Screen key={name} name={name} component={pages[name]} />
         ))}
       </Root.Navigator>
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <Overlays />
       <ToastHost config={toastConfig} />
     </NavigationContainer>

@@ -28,7 +28,12 @@ export function SignOutCard({ onClose }: { onClose: () => void }) {
     <SlidingWindow label={appConstants.SignOut} onBack={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
-          <Pressable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
+          <Pressable
+            role="button"
+            aria-label={appConstants.Close}
+            onPress={close}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          >
             <Picture source={imageConstants.CloseBlack} width={widthPx(25)} height={widthPx(25)} />
           </Pressable>
           <Picture source={imageConstants.ErrorBlue} width={widthPx(45)} height={widthPx(45)} />
@@ -45,7 +50,11 @@ export function SignOutCard({ onClose }: { onClose: () => void }) {
               <CustomButton width={widthPx(230)} onPress={signOut}>
                 {appConstants.YesIamSure}
               </CustomButton>
-              <Pressable role="button" onPress={close} style={styles.stay}>
+              <Pressable
+                role="button"
+                onPress={close}
+                style={({ pressed }) => [styles.stay, pressed && styles.pressed]}
+              >
                 <Text style={styles.stayText}>{appConstants.NoReturnToMenu}</Text>
               </Pressable>
             </>
@@ -67,6 +76,7 @@ const cardStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     close: { minWidth: 44, minHeight: 44, alignSelf: 'flex-end', alignItems: 'flex-end' },
+    pressed: { opacity: 0.6 },
     title: {
       marginTop: heightPx(16),
       fontFamily: 'ITCAvantGardeStd-Demi',

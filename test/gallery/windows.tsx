@@ -17,14 +17,18 @@ type Windows = { [caption: string]: ComponentType<WindowProps> };
 function Openers({ windows }: { windows: Windows }) {
   const [open, setOpen] = useState('');
   return (
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
+    <>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' }}>
+        {Object.keys(windows).map((caption) => (
+          <Link key={caption} onPress={() => setOpen(caption)}>
+            {caption}
+          </Link>
+        ))}
+      </View>
       {Object.entries(windows).map(([caption, Window]) => (
-        <View key={caption}>
-          <Link onPress={() => setOpen(caption)}>{caption}</Link>
-          <Window isOpen={open === caption} close={() => setOpen('')} />
-        </View>
+        <Window key={caption} isOpen={open === caption} close={() => setOpen('')} />
       ))}
-    </View>
+    </>
   );
 }
 
@@ -76,7 +80,7 @@ const paragraph =
 
 const toasts: Windows = {
   Toast: ({ isOpen, close }) => (
-    <ToastMessage visible={isOpen} top={1} message="Meter renamed." bgColor="#84BF41" onDismiss={close} />
+    <ToastMessage visible={isOpen} message="Meter renamed." bgColor="#84BF41" onDismiss={close} />
   ),
   'Modal toast': ({ isOpen, close }) => (
     <ToastMessage visible={isOpen} useModalToast message="Password changed." bgColor="#84BF41" onDismiss={close} />

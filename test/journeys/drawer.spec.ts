@@ -12,6 +12,15 @@ test('"My orders" counts what the customer has not looked at', async ({ page, co
   await expect(page.getByRole('link', { name: 'My orders', exact: true })).toBeVisible();
 });
 
+test('the keyboard stays in the open menu and goes back to where it was', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('button', { name: 'Menu' }).press('Enter');
+  await page.keyboard.press('Shift+Tab'); // before the menu's first control, where the page would follow
+  await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+  await page.getByRole('link', { name: 'My account' }).press('Escape');
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeFocused();
+});
+
 test('a way into the shop closes the drawer', async ({ page, signIn }) => {
   await signIn('thandi');
   await page.getByRole('button', { name: 'Menu' }).click();

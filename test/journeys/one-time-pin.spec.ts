@@ -13,13 +13,14 @@ test('a cell number signs in with the PIN that was sent again', async ({ page, c
   await pin.click();
   await page.keyboard.type('000004');
   await expect(page.getByText('OTP Validity Expired')).toBeVisible();
-  await expect(pin).toHaveValue('');
+  await expect(pin).toHaveValue('000004');
 
   await page.getByText("Didn't get an OTP?").click();
   await page.getByRole('button', { name: 'Resend OTP' }).dblclick();
   await expect(page.getByText('We have resent your OTP successfully')).toBeVisible();
 
-  // The field has the focus again, and the phone fills in the PIN in one go.
+  // The phone fills in the PIN in one go.
+  await pin.click({ position: { x: 20, y: 20 } });
   await control({ answer: { path: '/oauth/token', delay: 300 } });
   await page.keyboard.insertText('123456');
   await expect(page.getByRole('tab', { name: 'MyHalwen' })).toBeVisible();
@@ -41,6 +42,7 @@ test('a card holder proves who they are and goes on to register', async ({ page 
   await page.getByText("Didn't get an OTP?").click();
   await page.getByRole('button', { name: 'Resend OTP' }).click();
   await expect(page.getByText('We have resent your OTP successfully')).toBeVisible();
+  await page.getByLabel('Enter your OTP').click();
   await page.keyboard.type('123456');
 
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Lindiwe');

@@ -18,7 +18,7 @@ test('the shop leads through a department to its products, and back again', asyn
   await expect(page.getByRole('heading', { name: 'Top sellers' })).toBeVisible();
 });
 
-test('a mouse drags a strip without opening what it holds', async ({ page }) => {
+test('a mouse drags a strip without opening what it holds, and Enter opens it', async ({ page }) => {
   const banner = page.getByRole('link', { name: 'Sun care' });
   const next = page.getByRole('link', { name: 'Hair', exact: true });
   await expect(next).not.toBeInViewport({ ratio: 0.5 });
@@ -29,6 +29,6 @@ test('a mouse drags a strip without opening what it holds', async ({ page }) => 
   await page.mouse.up();
   await expect(next).toBeInViewport({ ratio: 0.5 });
 
-  await next.click();
+  await next.press('Enter');
   await expect(next).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -16,6 +16,7 @@ import { useOneAtATime } from '../../shell/useOneAtATime';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { FadingButton } from './FadingButton';
+import { TextLink } from './TextLink';
 
 type BiometricsModalProps = {
   canShow: boolean;
@@ -29,19 +30,25 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
   const { run } = useOneAtATime();
   const styles = modalStyles(usePalette());
 
+  // Whatever is pressed, and however often: the page goes on once.
+  const close = () => run(async () => closeDisplay());
+  const closeAndAllowForApp = () =>
+    run(async () => {
+      await allowForApp().catch(TrackError);
+      closeDisplay();
+    });
+
   // They are signed in: the browser's Back must not take them to the sign-in pages beneath, but on into the app.
   usePreventRemove(canShow, ({ data: { action } }) => {
     if (action.type === 'RESET') navigation.dispatch(action);
-    else closeDisplay();
+    else close();
   });
-
-  const closeAndAllowForApp = () => run(allowForApp).finally(closeDisplay);
 
   if (!canShow) return null;
   return (
     <SlidingWindow label={appConstants.LogInWith}>
-      <SafeAreaView style={styles.page}>
-        <Header close onBack={closeDisplay} />
+      <SafeAreaView edges={['bottom']} style={styles.page}>
+        <Header close onBack={close} />
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.phone}>
             <Picture source={imageConstants.RectangleFaceId} width="100%" height="100%" style={styles.frame} />
@@ -56,9 +63,11 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
           <FadingButton width={widthPx(327)} onPress={closeAndAllowForApp}>
             {`${appConstants.EnableBtnText}biometrics`}
           </FadingButton>
-          <Pressable role="button" onPress={closeDisplay} style={styles.later}>
-            <Text style={styles.laterText}>{appConstants.MaybeLater}</Text>
-          </Pressable>
+          <View style={styles.later}>
+            <TextLink role="button" onPress={close}>
+              {appConstants.MaybeLater}
+            </TextLink>
+          </View>
         </ScrollView>
       </SafeAreaView>
     </SlidingWindow>
@@ -108,12 +117,5 @@ const modalStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-    later: { minHeight: 44, marginTop: heightPx(8), justifyContent: 'center' },
-    laterText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
-      textDecorationLine: 'underline',
-      color: palette.PrimaryColor,
-    },
+    later: { marginTop: heightPx(8) },
   });

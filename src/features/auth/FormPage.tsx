@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Text } from '../../shell/widgets/Text';
@@ -21,13 +21,14 @@ type FormPageProps = {
 
 /** The frame of the sign-in forms: a header and a white panel that scrolls, with everything in its middle. */
 export function FormPage({ header, title, note, children, footer, color, width = widthPx(343) }: FormPageProps) {
+  const { bottom } = useSafeAreaInsets();
   const styles = pageStyles(usePalette());
   return (
-    <SafeAreaView edges={['top']} style={[styles.page, !!color && { backgroundColor: color }]}>
+    <View style={[styles.page, !!color && { backgroundColor: color }]}>
       {header}
       <KeyboardAvoidingView behavior="padding" style={styles.panel}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <View style={[styles.form, { width }]}>
+          <View style={[styles.form, { width, paddingBottom: heightPx(24) + (footer ? 0 : bottom) }]}>
             <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
               {title}
             </Text>
@@ -37,7 +38,7 @@ export function FormPage({ header, title, note, children, footer, color, width =
           {footer}
         </ScrollView>
       </KeyboardAvoidingView>
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -52,7 +53,7 @@ const pageStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     content: { flexGrow: 1, justifyContent: 'space-between' },
-    form: { alignSelf: 'center', paddingTop: heightPx(32), paddingBottom: heightPx(24) },
+    form: { alignSelf: 'center', paddingTop: heightPx(32) },
     title: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(26),

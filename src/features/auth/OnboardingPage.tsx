@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -25,8 +25,7 @@ export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
   }, []);
 
   return (
-    <SafeAreaView style={styles.page}>
-      <StatusBar barStyle="dark-content" />
+    <SafeAreaView edges={['bottom']} style={styles.page}>
       <Header skip color={palette.GrayShadowBackgroundColor} />
       <ScrollView bounces={false} contentContainerStyle={styles.slides}>
         {components

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { openLink } from '../../platform/links';
@@ -11,10 +12,11 @@ const handleCall = () => openLink(`tel:${appConstants.CallCenterContact.replace(
 
 /** What to do when no PIN has come. Draw it only while it is open. */
 export function OtpHelp({ onResend, onClose }: { onResend: () => void; onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   const styles = helpStyles(usePalette());
   return (
     <SlidingWindow label={appConstants.DidntGetOtp} onBack={onClose}>
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, { paddingBottom: Math.max(heightPx(25), bottom) }]}>
         <View style={styles.box}>
           <Text role="heading" style={styles.heading}>
             {appConstants.DidntGetOtp}
@@ -50,7 +52,6 @@ const helpStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     backdrop: {
       flex: 1,
-      paddingBottom: heightPx(25),
       alignItems: 'center',
       justifyContent: 'flex-end',
       gap: heightPx(8),

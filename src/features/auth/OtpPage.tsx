@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { fontPx, heightPx } from '../../shell/sizing';
+import { heightPx } from '../../shell/sizing';
 import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
@@ -13,6 +13,7 @@ import { FormPage } from './FormPage';
 import { OtpHelp } from './OtpHelp';
 import { PinField } from './PinField';
 import type { OtpPageParameter } from './routes';
+import { TextLink } from './TextLink';
 import { useOtp } from './useOtp';
 
 /** Takes the one-time PIN that the screen before has had sent; the parameter says what it confirms. */
@@ -22,7 +23,6 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
   const [isHelping, setIsHelping] = useState(false);
   const { top } = useSafeAreaInsets();
   const palette = usePalette();
-  const styles = pageStyles(palette);
 
   const isContactChange = !!parameter.changeUserDetails;
   const color = isContactChange ? palette.GrayWhite : undefined;
@@ -40,14 +40,12 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
         title={title}
         note={<SentTo {...parameter} />}
       >
-        <PinField ref={page.field} label={title} value={page.pin} onChange={page.setText} />
-        <Pressable
-          role="button"
-          onPress={() => setIsHelping(true)}
-          style={({ pressed }) => [styles.help, pressed && styles.pressed]}
-        >
-          <Text style={styles.helpText}>{appConstants.DidntGetOtp}</Text>
-        </Pressable>
+        <PinField label={title} value={page.pin} onChange={page.setText} />
+        <View style={styles.help}>
+          <TextLink role="button" onPress={() => setIsHelping(true)}>
+            {appConstants.DidntGetOtp}
+          </TextLink>
+        </View>
       </FormPage>
       {isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}
       <ToastMessage
@@ -63,7 +61,6 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
 }
 
 function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits = '' }: OtpPageParameter) {
-  const styles = pageStyles(usePalette());
   if (changeUserDetails) return `${appConstants.SentOTP}${changeUserDetails.label.toLowerCase()}.`;
   return (
     <>
@@ -79,16 +76,7 @@ function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits = '' }: OtpPa
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({
-    address: { fontFamily: 'Roboto-Bold' },
-    help: { marginTop: heightPx(136), minHeight: 44, justifyContent: 'center' }, // its text stands 148 below the cells
-    pressed: { opacity: 0.6 },
-    helpText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
-      textDecorationLine: 'underline',
-      color: palette.PrimaryColor,
-    },
-  });
+const styles = StyleSheet.create({
+  address: { fontFamily: 'Roboto-Bold' },
+  help: { marginTop: heightPx(136) }, // its text stands 148 below the cells
+});

@@ -42,7 +42,7 @@ const rulesStyles = (palette: ThemePalette) =>
       gap: heightPx(8),
       backgroundColor: '#E5EEF6',
     },
-    row: { flexDirection: 'row', gap: widthPx(8) },
+    row: { flexDirection: 'row' },
     rule: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: widthPx(8) },
     label: {
       flexShrink: 1,

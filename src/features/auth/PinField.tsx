@@ -1,8 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
-import type { FieldHandle } from '../../shell/widgets/OutlinedField';
 import { Text, TextInput } from '../../shell/widgets/Text';
 import { nativeDriver } from '../../shell/widgets/useEntrance';
 
@@ -19,15 +18,13 @@ type PinFieldProps = {
   value: string;
   /** Gets each change once. Six digits are a whole PIN; the field has then given up its focus. */
   onChange: (pin: string) => void;
-  ref?: Ref<FieldHandle>;
 };
 
 /** Six cells for a one-time PIN, which may be typed, pasted or filled in by the phone. */
-export function PinField({ label, value, onChange, ref }: PinFieldProps) {
+export function PinField({ label, value, onChange }: PinFieldProps) {
   const styles = fieldStyles(usePalette());
   const input = useRef<React.ComponentRef<typeof TextInput>>(null);
   const [isFocused, setIsFocused] = useState(false);
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
 
   const takeText = (text: string) => {
     const pin = pinIn(text, value);
@@ -44,10 +41,10 @@ export function PinField({ label, value, onChange, ref }: PinFieldProps) {
   return (
     <View style={styles.field}>
       {places.map((place) => {
-        const isNext = isFocused && place === value.length;
+        const isCurrent = isFocused && place === Math.min(value.length, pinLength - 1);
         return (
-          <View key={place} aria-hidden style={[styles.cell, isNext && styles.nextCell]}>
-            {isNext ? <Cursor /> : <Text style={styles.digit}>{value[place]}</Text>}
+          <View key={place} aria-hidden style={[styles.cell, isCurrent && styles.currentCell]}>
+            {isCurrent && !value[place] ? <Cursor /> : <Text style={styles.digit}>{value[place]}</Text>}
           </View>
         );
       })}
@@ -111,7 +108,7 @@ const fieldStyles = (palette: ThemePalette) =>
       justifyContent: 'center',
       backgroundColor: palette.GrayWhite,
     },
-    nextCell: { borderColor: palette.PrimaryColor, boxShadow: '0px 0px 0px 3px rgba(0,91,170,0.12)' },
+    currentCell: { borderColor: palette.PrimaryColor, boxShadow: '0px 0px 0px 3px rgba(0,91,170,0.12)' },
     digit: {
       fontFamily: 'ITCAvantGardeStd-Md',
       fontSize: fontPx(32),

@@ -1,34 +1,22 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { imageConstants } from '../../core/imageConstants';
-import { area } from '../../shell/area';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
-import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
 import { Loader } from '../../shell/widgets/Loader';
-import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { FormPage } from './FormPage';
+import { ScanField } from './ScanField';
 import { useResetPassword } from './useResetPassword';
-
-const ScannerModal = area(async () => (await import('../../shell/widgets/ScannerModal')).ScannerModal, null);
 
 /** The first step to a new password: has a PIN sent to whoever the account belongs to. */
 export function ResetPasswordPage({ navigation }: PageProps<'ResetPasswordPage'>) {
   const page = useResetPassword(navigation);
-  const [isScanning, setIsScanning] = useState(false);
   const styles = pageStyles(usePalette());
-
-  const takeCode = (code: string) => {
-    page.setIdentifier(code);
-    setIsScanning(false);
-  };
 
   return (
     <>
@@ -41,7 +29,7 @@ export function ResetPasswordPage({ navigation }: PageProps<'ResetPasswordPage'>
             </View>
           ))}
         </View>
-        <InputFieldLabelIcon
+        <ScanField
           label={appConstants.EnterDetails}
           defaultValue={page.identifier}
           emitText={page.setIdentifier}
@@ -52,28 +40,11 @@ export function ResetPasswordPage({ navigation }: PageProps<'ResetPasswordPage'>
           autoComplete="username"
           returnKeyType="next"
           onSubmitEditing={page.submitUserName}
-        >
-          <Pressable
-            role="button"
-            aria-label={appConstants.ScanPerkline}
-            onPress={() => setIsScanning(true)}
-            style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
-          >
-            <Picture source={imageConstants.Barcode} width={25} height={25} />
-          </Pressable>
-        </InputFieldLabelIcon>
+        />
         <CustomButton marginTop={heightPx(24)} onPress={page.submitUserName}>
           {appConstants.Continue}
         </CustomButton>
       </FormPage>
-      {isScanning && (
-        <ScannerModal
-          canShow
-          title={appConstants.ScanPerkline}
-          setbarcodeInput={takeCode}
-          closeDisplay={() => setIsScanning(false)}
-        />
-      )}
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
       <Loader showLoader={page.isLoading} />
     </>
@@ -86,6 +57,4 @@ const pageStyles = (palette: ThemePalette) =>
     kind: { flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.PrimaryDarkColor },
     kindText: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), lineHeight: fontPx(22), color: palette.Gray800 },
-    scan: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
-    pressed: { opacity: 0.6 },
   });

@@ -2,6 +2,10 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import * as biometrics from '../../platform/biometrics';
+import { keepPassword, opensByBiometrics } from './keptPassword';
 import { SetPasswordPage } from './SetPasswordPage';
 
 beforeEach(clearLogoutCache);
@@ -65,4 +69,16 @@ test('a refusal says why, and another try creates the account', async () => {
   expect(await screen.findByText('Not created (7)')).toBeOnTheScreen();
   await userEvent.press(continueButton());
   expect(await backEnd.requests('/halwenapp/users')).toHaveLength(2);
+});
+
+test('whoever only begins to register gives no consent for the customer before', async () => {
+  localBackEnd();
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true, kind: 'Fingerprint' });
+  await Utility.setSecureValue(dBConstants.UserEmail, 'thandi@example.com');
+  await keepPassword('thandi@example.com', 'Rooibos&1=+a');
+  await renderPage('SetPasswordPage', SetPasswordPage);
+
+  await userEvent.press(screen.getByRole('switch', { name: 'Enable Biometrics to log in faster.' }));
+
+  expect(await opensByBiometrics('thandi@example.com')).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -19,8 +19,7 @@ import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { BiometricsModal } from './BiometricsModal';
 import { BiometricsRow } from './BiometricsRow';
 import { FormPage } from './FormPage';
-import { PasswordField } from './PasswordField';
-import { PasswordRules } from './PasswordRules';
+import { NewPasswordFields } from './NewPasswordFields';
 import { passwordError } from './passwordRules';
 import { useSetPassword } from './useSetPassword';
 
@@ -28,11 +27,9 @@ import { useSetPassword } from './useSetPassword';
 export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
   const page = useSetPassword(props);
   const { texts, change, asksEmail } = page;
-  const [canShowRules, setCanShowRules] = useState(false);
   const password = useRef<FieldHandle>(null);
-  const confirmation = useRef<FieldHandle>(null);
-  const outlineColor = usePalette().PrimaryLighterColor;
-  const common = { type: 'login', outlineColor, editable: !page.isSettled };
+  const { PrimaryLighterColor } = usePalette();
+  const common = { type: 'login', editable: !page.isSettled };
 
   return (
     <>
@@ -51,6 +48,7 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
           {asksEmail && (
             <InputFieldLabel
               {...common}
+              outlineColor={PrimaryLighterColor}
               label={appConstants.EmailAddress}
               value={texts.email}
               emitValue={(email) => change({ email })}
@@ -63,37 +61,27 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
               onSubmitEditing={() => password.current?.focus()}
             />
           )}
-          <PasswordField
-            {...common}
+          <NewPasswordFields
             ref={password}
-            label={appConstants.Password}
-            defaultValue={texts.password}
-            emitText={(text) => change({ password: text })}
-            hasError={page.isWrong('password')}
-            errorMessage={passwordError(texts.password)}
-            autoComplete="new-password"
-            returnKeyType="next"
-            onFocus={() => {
-              page.unmark('password');
-              setCanShowRules(true);
+            password={{
+              ...common,
+              label: appConstants.Password,
+              defaultValue: texts.password,
+              emitText: (text) => change({ password: text }),
+              hasError: page.isWrong('password'),
+              errorMessage: passwordError(texts.password),
+              onFocus: () => page.unmark('password'),
             }}
-            onSubmitEditing={() => confirmation.current?.focus()}
-          />
-          {canShowRules && <PasswordRules password={texts.password} />}
-          <PasswordField
-            {...common}
-            ref={confirmation}
-            label={appConstants.ConfirmPassword}
-            defaultValue={texts.confirmation}
-            emitText={(text) => change({ confirmation: text })}
-            hasError={page.isWrong('confirmation')}
-            errorMessage={errorConstants.NewAndConfirmPassword}
-            autoComplete="new-password"
-            onFocus={() => {
-              page.unmark('confirmation');
-              setCanShowRules(false);
+            confirmation={{
+              ...common,
+              label: appConstants.ConfirmPassword,
+              defaultValue: texts.confirmation,
+              emitText: (text) => change({ confirmation: text }),
+              hasError: page.isWrong('confirmation'),
+              errorMessage: errorConstants.NewAndConfirmPassword,
+              onFocus: () => page.unmark('confirmation'),
             }}
-            onSubmitEditing={page.validateDetails}
+            onSubmit={page.validateDetails}
           />
         </View>
         <TermsRow isAccepted={page.hasAccepted} onToggle={page.toggleAccepted} />

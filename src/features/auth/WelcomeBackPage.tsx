@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
 import { Loader } from '../../shell/widgets/Loader';
@@ -17,17 +16,15 @@ import { BiometricsModal } from './BiometricsModal';
 import { BiometricsRow } from './BiometricsRow';
 import { FormPage } from './FormPage';
 import { PasswordField } from './PasswordField';
-import { TextLink } from './TextLink';
+import { ResetLink } from './ResetLink';
 import { useWelcomeBack } from './useWelcomeBack';
 
 /** Signs in somebody who set out to register and turned out to have an account. */
 export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
-  const { navigation, route } = props;
-  const firstName = route.params?.parameter?.firstName;
+  const firstName = props.route.params?.parameter?.firstName;
   const page = useWelcomeBack(props);
   const password = useRef<FieldHandle>(null);
-  const palette = usePalette();
-  const styles = pageStyles(palette);
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <>
@@ -41,7 +38,13 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         }
         width={widthPx(327)}
         note={appConstants.WelcomeBackDescription}
-        footer={<BiometricsRow isOn={page.biometrics} onSwitch={page.toggleBiometrics} style={styles.footer} />}
+        footer={
+          <BiometricsRow
+            isOn={page.biometrics}
+            onSwitch={page.toggleBiometrics}
+            style={[styles.footer, { marginBottom: heightPx(16) + bottom }]}
+          />
+        }
       >
         <View style={styles.fields}>
           <InputFieldLabelIcon
@@ -52,7 +55,6 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
             hasError={page.wrong.email}
             errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
             maxLength={50}
-            outlineColor={palette.PrimaryLighterColor}
             keyboardType="email-address"
             autoComplete="username"
             returnKeyType="next"
@@ -73,16 +75,7 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={page.validateFunction}>
           {appConstants.SignIn}
         </CustomButton>
-        <View style={styles.forgot}>
-          <Text style={styles.question}>{`${appConstants.ForgotPassword}\u00a0`}</Text>
-          <TextLink
-            onPress={() =>
-              navigation.navigate(pageConstants.ResetPasswordNavigator, { screen: pageConstants.ResetPasswordPage })
-            }
-          >
-            {appConstants.ResetItHere}
-          </TextLink>
-        </View>
+        <ResetLink>{appConstants.ForgotPassword}</ResetLink>
       </FormPage>
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
       <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
@@ -91,16 +84,13 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({
-    fields: { width: widthPx(327), gap: heightPx(10) },
-    forgot: { flexDirection: 'row', alignItems: 'center' },
-    question: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
-    footer: {
-      marginBottom: heightPx(16),
-      paddingTop: heightPx(12),
-      borderTopWidth: 1,
-      borderTopColor: '#E6EBF0',
-      alignSelf: 'center',
-    },
-  });
+const styles = StyleSheet.create({
+  fields: { width: widthPx(327), gap: heightPx(10) },
+  footer: {
+    marginBottom: heightPx(16),
+    paddingTop: heightPx(12),
+    borderTopWidth: 1,
+    borderTopColor: '#E6EBF0',
+    alignSelf: 'center',
+  },
+});

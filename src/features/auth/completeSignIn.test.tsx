@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
+import { setUserData } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
@@ -120,11 +121,9 @@ test('the biometric offer comes before the app, and a new account ends on its we
   expect(openRoute()).toEqual({ name: 'SuccessPage', params: { isNewUser: true } });
 });
 
-/** The profile that is loaded after every sign-in stores who the customer is. */
-async function profileOf(email: string, card: string) {
-  await Utility.setSecureValue(dBConstants.UserEmail, email);
-  await Utility.setSecureValue(dBConstants.PerklineNumber, card);
-}
+/** The profile that is loaded after every sign-in tells who the customer is. */
+const profileOf = (emailAddress: string, perklineNumber: string) =>
+  setUserData({ result: { code: '0' }, emailAddress, loyaltyDetails: { perklineNumber } });
 
 test('a finger opens only the account whose password is kept', async () => {
   await profileOf('thandi@example.com', '0200000000001');
@@ -135,6 +134,7 @@ test('a finger opens only the account whose password is kept', async () => {
 
   await profileOf('sipho@example.com', '0200000000002'); // who signed in with a PIN
   expect(await opensByBiometrics('sipho@example.com')).toBe(false);
+  expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBeNull();
 
   await keepPassword('sipho@example.com', 'Perkline#2');
   expect(await Utility.getSecureValue(dBConstants.IsBiometric)).toBe(false);

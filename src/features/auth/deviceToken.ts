@@ -27,7 +27,7 @@ export const tokenHours = ({ expires_in = 0 }: TokenAnswer) => Math.floor(expire
 /** The password by which the back end knows this installation. Never fails. */
 export async function deviceSecret(): Promise<string> {
   try {
-    return sha256((await getDeviceId()) + (await getUniqueId()));
+    return await sha256((await getDeviceId()) + (await getUniqueId()));
   } catch (error) {
     TrackError(error);
     ownSecret ??= keepOwnSecret();

@@ -1,4 +1,3 @@
-import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { googleSignIn } from '../../platform/googleSignIn';
 
@@ -7,8 +6,6 @@ import { googleSignIn } from '../../platform/googleSignIn';
  * it still knows without asking, and that may be another person's.
  */
 export async function chooseGoogleAccount() {
-  const { GoogleAndroidClientId, GoogleIOSClientId } = appConstants;
-  googleSignIn.configure({ androidClientId: GoogleAndroidClientId, iosClientId: GoogleIOSClientId });
   await googleSignIn.signOut().catch(TrackError);
   return (await googleSignIn.signIn()).user;
 }

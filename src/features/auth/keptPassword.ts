@@ -13,7 +13,7 @@ const lastCustomer = () =>
     Utility.getSecureValue<string>(dBConstants.PerklineNumber),
   ]);
 
-const has = (names: (string | null)[], wanted: string) =>
+const has = (names: (string | null | undefined)[], wanted: string) =>
   names.some((name) => name?.toLowerCase() === wanted.toLowerCase());
 
 /** Whether a finger or face may sign in this identifier, exactly as typed, with the kept password. */
@@ -37,6 +37,15 @@ export async function keepPassword(identifier: string, password: string): Promis
   if (!isOwner) await Utility.setSecureValue(dBConstants.IsBiometric, false);
   await secureStore.setItem(ownerKey, identifier);
   await Utility.setSecureValue(dBConstants.UserPassword, password);
+}
+
+/** Tells who is signed in now. What another customer left for finger or face goes, with their consent. */
+export async function forgetOthersPassword(names: (string | undefined)[]): Promise<void> {
+  const owner = await secureStore.getItem(ownerKey);
+  if (!owner || has(names, owner)) return;
+  await Utility.setSecureValue(dBConstants.IsBiometric, false);
+  await forgetPassword();
+  await secureStore.removeItems([ownerKey]);
 }
 
 export const forgetPassword = () => Utility.clearSecureValue(dBConstants.UserPassword);

@@ -43,7 +43,7 @@ export type MdmProfile = {
 /** The record in a lookup's `message`; an empty one when it cannot be read. */
 export async function Decrypt(message = ''): Promise<MdmProfile> {
   try {
-    return JSON.parse(decryptAes(message, settings.cipherKey, settings.cipherVector));
+    return JSON.parse(await decryptAes(message, settings.cipherKey, settings.cipherVector));
   } catch {
     TrackError(new Error('A customer record could not be read')); // the cause may quote the record
     return {};
@@ -53,7 +53,7 @@ export async function Decrypt(message = ''): Promise<MdmProfile> {
 /** The inverse of `Decrypt`; an empty text when it fails. */
 export async function Encrypt(text: string): Promise<string> {
   try {
-    return encryptAes(text, settings.cipherKey, settings.cipherVector);
+    return await encryptAes(text, settings.cipherKey, settings.cipherVector);
   } catch (error) {
     TrackError(error);
     return '';

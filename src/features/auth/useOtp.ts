@@ -1,11 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../shell/navigationRef';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
-import type { FieldHandle } from '../../shell/widgets/OutlinedField';
 import { pinMode } from './pinModes';
 
 export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
@@ -13,7 +12,6 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
   const { busy, run } = useOneAtATime();
   const [pin, setPin] = useState('');
   const [toast, setToast] = useState({ message: '', isFailure: false });
-  const field = useRef<FieldHandle>(null);
 
   const say = (message: string, isFailure = false) => setToast({ message, isFailure });
   const sayTryAgain = () => say(errorConstants.TryAgain, true);
@@ -21,8 +19,7 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
   const submitOtp = (otp: string) =>
     run(async () => {
       say('');
-      const confirming = pinMode(parameter).confirm(parameter, otp);
-      const { refusal, notice, to } = await confirming.finally(() => setPin(''));
+      const { refusal, notice, to } = await pinMode(parameter).confirm(parameter, otp);
       if (refusal) say(refusal, true);
       if (notice) {
         say(notice);
@@ -40,17 +37,10 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
 
   const resendOtp = () =>
     run(async () => {
+      say('');
       const refusal = await pinMode(parameter).resend(parameter);
       say(refusal || appConstants.OTPSend, refusal !== '');
     }, sayTryAgain);
 
-  // The next PIN can be typed at once. The loader must be gone first: it holds the focus.
-  const returnToField = useEffectEvent(() => {
-    if (toast.message) field.current?.focus();
-  });
-  useEffect(() => {
-    if (!busy) returnToField();
-  }, [busy]);
-
-  return { field, pin, setText, toast, hideToast: () => say(''), isLoading: busy, resendOtp };
+  return { pin, setText, toast, hideToast: () => say(''), isLoading: busy, resendOtp };
 }

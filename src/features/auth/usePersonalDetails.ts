@@ -28,10 +28,7 @@ export function usePersonalDetails({ route, navigation }: PageProps<'PersonalDet
   const [details, setDetails] = useState(() => knownDetails(parameter));
   const [wrong, setWrong] = useState<DetailsField[]>([]);
 
-  const change = (changes: Partial<PersonalDetails>) => {
-    setDetails((before) => ({ ...before, ...changes }));
-    setWrong((before) => before.filter((field) => !(field in changes)));
-  };
+  const change = (changes: Partial<PersonalDetails>) => setDetails((before) => ({ ...before, ...changes }));
 
   const validateDetails = () => {
     const found = wrongFields(details);

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { appConstants } from '../../core/appConstants';
-import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { Utility } from '../../core/Utility';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { useStaying } from '../../shell/useStaying';
@@ -74,10 +72,8 @@ export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
     hasAccepted,
     toggleAccepted: () => setHasAccepted(!hasAccepted),
     biometrics,
-    onBiometricsSwitch: () => {
-      setBiometrics(!biometrics);
-      Utility.setSecureValue(dBConstants.IsBiometric, !biometrics);
-    },
+    // Stored with the password: until then the kept one is the last customer's, and so would be the consent.
+    onBiometricsSwitch: () => setBiometrics(!biometrics),
     message,
     hideMessage: () => setMessage(''),
     busy,

@@ -9,16 +9,17 @@ type CartLines = { shopping: CartLine[]; medication: CartLine[] };
 
 let reading: Promise<CartLines> | undefined;
 
-/** Reads both carts once for all the blocks of a screen that ask at the same moment. */
+/** Reads both carts once for all the blocks that ask at the same moment. Later askers want to see later changes. */
 function readCartLines() {
-  reading ??= Promise.all([getExistingCart(), getOTCCart()])
-    .then(([shopping, medication]) => ({
+  if (!reading) {
+    reading = Promise.all([getExistingCart(), getOTCCart()]).then(([shopping, medication]) => ({
       shopping: ('cart' in shopping && shopping.cart?.products) || [],
       medication: ('products' in medication && medication.products) || [],
-    }))
-    .finally(() => {
+    }));
+    setTimeout(() => {
       reading = undefined;
     });
+  }
   return reading;
 }
 

@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
@@ -42,12 +41,12 @@ function Frame({ title, children }: { title?: string; children: React.ReactNode 
   const openSearch = () =>
     navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.AlgoliaSearchPage });
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <View style={styles.page}>
       <Header back search onSearch={openSearch}>
         {title || ' '}
       </Header>
       {children}
-    </SafeAreaView>
+    </View>
   );
 }
 

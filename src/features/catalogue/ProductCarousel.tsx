@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { widthPx } from '../../shell/sizing';
 import { Picture } from '../../shell/widgets/Picture';
 import { Strip } from '../../shell/widgets/Strip';
 import { useCartLines } from '../cart/useCartLines';
@@ -12,7 +12,7 @@ import { ContentBlock } from '../content/ContentBlock';
 import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
 import { loadProducts, type MultiSkuProduct } from './multiSkuProducts';
-import { ProductTile } from './ProductTile';
+import { ProductTile, tileHeight } from './ProductTile';
 
 export type ProductCarouselProps = {
   title?: string;
@@ -96,9 +96,6 @@ async function findProducts(data: string | undefined, component: CmsComponentRec
     TrackError(error);
   }
 }
-
-/** A tile's own height: its paddings, the picture and the lines of text. */
-const tileHeight = widthPx(142) + heightPx(16) + fontPx(72) + 2;
 
 const styles = StyleSheet.create({
   place: { marginRight: widthPx(14), borderRadius: widthPx(8), overflow: 'hidden' },

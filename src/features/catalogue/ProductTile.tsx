@@ -1,14 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { useAppNavigation } from '../../shell/routes';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { CartMark } from '../cart/CartMark';
-import { isSoldOut, type MultiSkuProduct, priceText } from './multiSkuProducts';
+import { isSoldOut, type MultiSkuProduct, priceText, ratingText, stickersOf } from './multiSkuProducts';
 
 type ProductTileProps = { product: MultiSkuProduct; cartCount: number };
 
@@ -36,6 +38,11 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
       <View style={styles.picture}>
         <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(118)} height={widthPx(118)} />
       </View>
+      <View style={styles.stickers}>
+        {stickersOf(product).map((sticker) => (
+          <HalwenImageUri key={sticker} source={BASE_URL + sticker} width={widthPx(32)} height={widthPx(32)} />
+        ))}
+      </View>
       <Text style={[styles.price, potentialPromotions && styles.promotion]}>{price}</Text>
       <Text style={styles.brand} numberOfLines={1}>
         {brand}
@@ -43,19 +50,37 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
-      {isSoldOut(product) ? (
-        <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
-      ) : (
-        <CartMark count={cartCount} />
-      )}
+      <View style={styles.end}>
+        {isSoldOut(product) ? (
+          <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
+        ) : (
+          <CartMark count={cartCount} />
+        )}
+        {cartCount === 0 && <Rating text={ratingText(product)} />}
+      </View>
     </Pressable>
   );
 }
+
+function Rating({ text }: { text: string }) {
+  const styles = tileStyles(usePalette());
+  if (!text) return null;
+  return (
+    <View style={styles.rating}>
+      <Text style={styles.ratingText}>{text}</Text>
+      <Picture source={imageConstants.Star} width={widthPx(12)} height={widthPx(12)} />
+    </View>
+  );
+}
+
+/** All tiles are as high as this, whatever they tell, so that their places can be kept: paddings, picture, lines. */
+export const tileHeight = widthPx(142) + heightPx(24) + fontPx(88) + 2;
 
 const tileStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     tile: {
       width: widthPx(155.5),
+      height: tileHeight,
       marginRight: widthPx(14),
       padding: widthPx(12),
       borderRadius: widthPx(8),
@@ -65,6 +90,7 @@ const tileStyles = (palette: ThemePalette) =>
     },
     pressed: { opacity: 0.6 },
     picture: { alignItems: 'center', marginBottom: heightPx(12) },
+    stickers: { position: 'absolute', top: widthPx(12), right: widthPx(12) },
     price: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(14),
@@ -82,14 +108,22 @@ const tileStyles = (palette: ThemePalette) =>
       color: palette.PrimaryDarkColor,
     },
     name: {
-      minHeight: fontPx(32),
+      height: fontPx(32),
       fontFamily: 'Roboto-Regular',
       fontSize: fontPx(12),
       lineHeight: fontPx(16),
       color: palette.Gray800,
     },
-    soldOut: {
+    end: {
+      height: fontPx(16),
       marginTop: heightPx(8),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
+    ratingText: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 },
+    soldOut: {
       fontFamily: 'Roboto-Medium',
       fontSize: fontPx(12),
       lineHeight: fontPx(16),

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
@@ -18,18 +17,12 @@ export function ShoppingLandingPage() {
   useEffect(() => ClearCampaignData, []);
 
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <View style={styles.page}>
       <Header color={palette.GrayWhite} back="menu" drawerOpen={false} profilePic />
-      <View style={styles.content}>
-        <PageBlocks {...content} />
-      </View>
-    </SafeAreaView>
+      <PageBlocks {...content} />
+    </View>
   );
 }
 
 const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({
-    // Also behind the phone's status bar.
-    page: { flex: 1, backgroundColor: palette.GrayWhite },
-    content: { flex: 1, backgroundColor: palette.PrimaryBG },
-  });
+  StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } });

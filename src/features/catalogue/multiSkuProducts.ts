@@ -11,7 +11,12 @@ export type MultiSkuProduct = {
   images?: { url?: string }[];
   price?: { formattedValue?: string; grossPriceWithPromotionApplied?: number };
   averageRating?: number | string;
-  potentialPromotions?: { code?: string; promotionDescription?: string; stickerMediaUrls?: string[] }[];
+  potentialPromotions?: {
+    code?: string;
+    promotionDescription?: string;
+    stickerMediaUrls?: string[];
+    stickers?: string[];
+  }[];
   nonPromoStickerUrls?: string[];
   stock?: { stockLevelStatus?: string };
   otcFlag?: boolean;
@@ -35,3 +40,16 @@ export function priceText({ price }: MultiSkuProduct): string {
 }
 
 export const isSoldOut = ({ stock }: MultiSkuProduct) => stock?.stockLevelStatus?.toLowerCase() === 'outofstock';
+
+/** "4,3"; nothing for a product that nobody has rated. */
+export function ratingText({ averageRating }: MultiSkuProduct): string {
+  const rating = Math.round(Number(averageRating) * 10) / 10;
+  return rating ? rating.toFixed(1).replace('.', ',') : '';
+}
+
+/** The paths of the small round signs on a product's picture: at most two of its first promotion, then its own. */
+export function stickersOf({ potentialPromotions, nonPromoStickerUrls }: MultiSkuProduct): string[] {
+  const promotion = potentialPromotions?.[0];
+  const stickers = promotion?.stickerMediaUrls ?? promotion?.stickers ?? [];
+  return [...stickers.slice(0, 2), ...(nonPromoStickerUrls ?? [])];
+}

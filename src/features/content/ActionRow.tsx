@@ -27,7 +27,7 @@ export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >
-      <Pressable accessible={false} tabIndex={-1} disabled={isProduct} onPress={onPress} style={styles.card}>
+      <Pressable accessible={false} tabIndex={-1} onPress={isProduct ? undefined : onPress} style={styles.card}>
         <View>
           <Text style={styles.heading}>{heading}</Text>
           <Text role="heading" style={styles.title}>

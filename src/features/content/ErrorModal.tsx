@@ -20,7 +20,7 @@ export function ErrorModal({ showError, handleRetry }: ErrorModalProps) {
   if (!showError) return null;
   return (
     <SlidingWindow label={errorConstants.Oops}>
-      <SafeAreaView style={styles.page}>
+      <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header color={palette.GrayWhite} />
         <ScrollView role="alert" contentContainerStyle={styles.content}>
           <Picture source={imageConstants.ErrorScenario} width={widthPx(212)} height={heightPx(172)} />

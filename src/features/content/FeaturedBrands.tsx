@@ -53,6 +53,7 @@ const cardLook = (palette: ThemePalette) =>
   }) as const;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // Three fill a row; fewer begin where the heading does.
+  grid: { paddingLeft: widthPx(12), flexDirection: 'row', flexWrap: 'wrap' },
   pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -43,7 +42,7 @@ export function MyHalwenLandingPage() {
   };
 
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <View style={styles.page}>
       <Header
         color={palette.GrayWhite}
         back="menu"
@@ -52,13 +51,7 @@ export function MyHalwenLandingPage() {
         profileImage={visitor?.profileImage}
         fullname={visitor?.fullname}
       />
-      <ScrollView
-        {...growing}
-        scrollEventThrottle={100}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroller}
-      >
+      <ScrollView {...growing} scrollEventThrottle={100} bounces={false} showsVerticalScrollIndicator={false}>
         <View style={styles.top}>
           <View style={styles.greeting}>
             <Text style={styles.welcome}>
@@ -85,7 +78,7 @@ export function MyHalwenLandingPage() {
       )}
       <Loader showLoader={details === 'waiting'} />
       <ErrorModal showError={details === 'failed'} handleRetry={retryAll} />
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -148,9 +141,7 @@ function Shortcuts() {
 
 const pageStyles = (palette: ThemePalette) =>
   StyleSheet.create({
-    // Also behind the phone's status bar.
-    page: { flex: 1, backgroundColor: palette.GrayWhite },
-    scroller: { flex: 1, backgroundColor: palette.Gray300 },
+    page: { flex: 1, backgroundColor: palette.Gray300 },
     top: {
       borderBottomLeftRadius: widthPx(8),
       borderBottomRightRadius: widthPx(8),

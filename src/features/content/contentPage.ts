@@ -57,7 +57,7 @@ export async function getCmsComponents(path: string, pageKey: CmsPageKey): Promi
     const kept = await Utility.getJsonValue<PageAnswer>(pageKey);
     if (kept?.components) return cmsResponse(kept, pageKey);
 
-    const answer: ServiceAnswer<PageAnswer> = await getService.serviceCall<PageAnswer>(path, {}, true);
+    const answer = await askForPage(path);
     if (answer?.fetch_status === 'Fail') return cmsResponse(undefined, pageKey);
     if (answer?.components) Utility.setJsonValue(pageKey, answer, 1);
     return cmsResponse(answer, pageKey);
@@ -66,6 +66,16 @@ export async function getCmsComponents(path: string, pageKey: CmsPageKey): Promi
     Utility.clearSingleValue(pageKey); // a damaged copy would fail every retry of this hour
     return {};
   }
+}
+
+const asked = new Map<string, Promise<ServiceAnswer<PageAnswer>>>();
+
+/** The home tab reads one page under two keys at the same moment: one request serves both. */
+function askForPage(path: string) {
+  const request =
+    asked.get(path) ?? getService.serviceCall<PageAnswer>(path, {}, true).finally(() => asked.delete(path));
+  asked.set(path, request);
+  return request;
 }
 
 /** The page that an answer describes, with its widgets. */

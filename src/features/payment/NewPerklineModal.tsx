@@ -28,7 +28,7 @@ export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModal
   if (!canShow) return null;
   return (
     <SlidingWindow label={appConstants.StayInTheLoop}>
-      <SafeAreaView style={styles.page}>
+      <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header close onBack={closeNewPerkline} color={styles.page.backgroundColor} />
         {!page.components && <Loading />}
         {page.components?.length === 0 && <PageFailure action={appConstants.Retry} onPress={page.retry} />}

@@ -56,7 +56,7 @@ export function SuccessPage({ route }: PageProps<'SuccessPage'>) {
   const isGood = hasSucceeded(params) || isNewUser;
   const { descriptionText = appConstants.RegistrationWelcome } = params;
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView edges={['bottom']} style={styles.page}>
       <Header
         back={!isNewUser}
         onBack={() => isBillsFlow(fromPage) && openBills()}

@@ -1,6 +1,7 @@
 import { DrawerActions } from '@react-navigation/native';
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiConstants, BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -56,13 +57,17 @@ export type HeaderProps = {
   fullname?: string;
 };
 
-/** The top bar of nearly every screen. On focus it also does what remote configuration orders. */
+/**
+ * The top bar of nearly every screen; it keeps clear of the phone's notch. On focus it also does what remote
+ * configuration orders.
+ */
 export function Header(props: HeaderProps) {
   const data = useHeaderData(props);
+  const { top } = useSafeAreaInsets();
   const palette = usePalette();
   const styles = headerStyles(palette);
   return (
-    <View style={[styles.bar, { backgroundColor: props.color ?? palette.PrimaryBG }]}>
+    <View style={[styles.bar, { paddingTop: top, backgroundColor: props.color ?? palette.PrimaryBG }]}>
       <View style={styles.row}>
         <View style={styles.start}>
           <HeaderStart {...props} />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -21,15 +21,18 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
   if (!canShow) return null;
   return (
     <SlidingWindow label={appConstants.YourPerkline}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <SafeAreaView style={styles.ground}>
-          <Pressable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
-            <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
-            <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
-          </Pressable>
-          <Card />
-        </SafeAreaView>
-      </SafeAreaProvider>
+      <SafeAreaView style={styles.ground}>
+        <Pressable
+          role="button"
+          aria-label={appConstants.Close}
+          onPress={closeDisplay}
+          style={({ pressed }) => [styles.topRow, pressed && styles.pressed]}
+        >
+          <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
+          <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
+        </Pressable>
+        <Card />
+      </SafeAreaView>
     </SlidingWindow>
   );
 }
@@ -94,6 +97,7 @@ async function loadCard() {
 const modalStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     ground: { flex: 1, backgroundColor: palette.Gray400 },
+    pressed: { opacity: 0.6 },
     topRow: {
       marginTop: heightPx(15),
       minHeight: 44,

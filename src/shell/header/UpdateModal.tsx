@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -27,6 +28,7 @@ type UpdateModalProps = {
 /** The sheet that asks for an update or tells of maintenance. Its pictures carry the words. */
 export function UpdateModal(props: UpdateModalProps) {
   const { canShow, isSoftUpdate, isMaintenance, showPerkline } = props;
+  const { bottom } = useSafeAreaInsets();
   const styles = sheetStyles(usePalette());
   const words = isMaintenance ? appConstants.MaintenanceWords : appConstants.ForceUpdateWords;
 
@@ -60,7 +62,7 @@ export function UpdateModal(props: UpdateModalProps) {
           role="button"
           aria-label={appConstants.AccessPerklineWords}
           onPress={showPerkline}
-          style={styles.cardStrip}
+          style={[styles.cardStrip, { height: heightPx(90) + bottom, paddingBottom: bottom }]}
         >
           <Picture source={imageConstants.AccessPerkline} width="100%" height="100%" resizeMode="stretch" />
         </Pressable>
@@ -83,7 +85,7 @@ async function openAppStore({ isMaintenance, isForceUpdate, isSoftUpdate, closeD
 }
 
 async function appUpdate() {
-  await openLink(settings.storePage);
+  await openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
   checkUpdate();
 }
 
@@ -119,5 +121,5 @@ const sheetStyles = (palette: ThemePalette) =>
       paddingRight: widthPx(10),
       alignItems: 'flex-end',
     },
-    cardStrip: { width: '100%', height: heightPx(90), backgroundColor: palette.GrayWhite },
+    cardStrip: { width: '100%', backgroundColor: palette.GrayWhite },
   });

@@ -39,7 +39,7 @@ export function CheckBox({
       {...name}
       role="checkbox"
       aria-checked={ticked}
-      aria-disabled={disabled}
+      disabled={disabled}
       hitSlop={hitSlop}
       onPress={press}
       {...pressedBySpace(press)}

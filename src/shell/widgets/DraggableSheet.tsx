@@ -45,8 +45,14 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
     onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && !isUp && moveUp(true),
   } as object;
 
+  const byScreen = {
+    // The same holds for what the raised sheet covers.
+    onBlur: ({ currentTarget: sheet, relatedTarget: next }: { currentTarget: Element; relatedTarget?: Element }) =>
+      next && !sheet.contains(next) && sheet.parentElement?.contains(next) && moveUp(false),
+  } as object;
+
   return (
-    <View {...place} style={styles.place}>
+    <View {...place} {...byScreen} accessibilityViewIsModal={isUp} style={styles.place}>
       <Animated.View
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => moveUp(false)}

@@ -1,13 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AnimationSource } from '../../core/imageConstants';
+import { TrackError } from '../../core/trackError';
 import { AnimationPlayer } from '../../platform/animationPlayer';
 import { heightPx, widthPx } from '../sizing';
 
-type LottieAnimationProps = { source: object; width?: number; height?: number };
+type LottieAnimationProps = { source: AnimationSource; width?: number; height?: number };
 
 /** Plays an animation once or twice as a whole, then keeps repeating the quiet part at its end. */
 export function LottieAnimation({ source, width = widthPx(343), height = heightPx(222) }: LottieAnimationProps) {
+  const [animation, setAnimation] = useState<object>();
   const [isSettled, setIsSettled] = useState(false);
+
+  useEffect(() => {
+    source().then((file) => setAnimation(file.default), TrackError);
+  }, [source]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsSettled(true), 10000);
@@ -16,8 +23,15 @@ export function LottieAnimation({ source, width = widthPx(343), height = heightP
 
   return (
     <View aria-hidden style={styles.box}>
-      <View style={styles.enlarged}>
-        <AnimationPlayer source={source} width={width} height={height} segment={isSettled ? [240, 599] : undefined} />
+      <View style={[styles.enlarged, { width, height }]}>
+        {animation && (
+          <AnimationPlayer
+            source={animation}
+            width={width}
+            height={height}
+            segment={isSettled ? [240, 599] : undefined}
+          />
+        )}
       </View>
     </View>
   );

@@ -10,6 +10,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { TopWindow, type TopWindowProps } from '../../platform/TopWindow';
 
 type Overlays = {
@@ -54,8 +55,11 @@ export function ModalWindow({ children, ...props }: TopWindowProps) {
 
   return (
     <TopWindow {...props}>
-      <WindowContext.Provider value={id}>{children}</WindowContext.Provider>
-      {windows.at(-1) === id && Object.entries(raised).map(([key, node]) => <Fragment key={key}>{node}</Fragment>)}
+      {/* Measured here, where nothing moves: a page that slides in would take its place below the screen for its edges. */}
+      <SafeAreaProvider>
+        <WindowContext.Provider value={id}>{children}</WindowContext.Provider>
+        {windows.at(-1) === id && Object.entries(raised).map(([key, node]) => <Fragment key={key}>{node}</Fragment>)}
+      </SafeAreaProvider>
     </TopWindow>
   );
 }

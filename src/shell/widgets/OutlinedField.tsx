@@ -112,12 +112,12 @@ export function OutlinedField({
 
   return (
     <Pressable
-      accessible={false}
-      tabIndex={-1}
+      {...(opensOnPress && !isWeb ? asButton({ label, text, hasError, errorMessage, ...inputProps }) : notAControl)}
       onPress={opensOnPress ? onPressIn : () => focusOnTap && input.current?.focus()}
       style={({ pressed }) => [styles.control, pressed && focusOnTap && styles.pressed]}
     >
       <View
+        aria-hidden={opensOnPress && !isWeb}
         style={[
           styles.field,
           fieldStyle ?? { minWidth, height },
@@ -158,7 +158,11 @@ export function OutlinedField({
         />
         {children && <View style={styles.icon}>{children}</View>}
         {!!label && (
-          <FloatingLabel floating={floating} fieldHeight={multiline ? heightPx(48) : fieldHeight}>
+          <FloatingLabel
+            floating={floating}
+            fieldHeight={multiline ? heightPx(48) : fieldHeight}
+            end={widthPx(children ? 54 : 11)}
+          >
             <Text
               numberOfLines={1}
               style={[
@@ -183,10 +187,11 @@ export function OutlinedField({
   );
 }
 
-type FloatingLabelProps = { floating: boolean; fieldHeight: number; children: ReactNode };
+/** `end`: how far from the field's right edge a long label is cut. */
+type FloatingLabelProps = { floating: boolean; fieldHeight: number; end: number; children: ReactNode };
 
 /** Moves between the middle of the field and its outline, where it is smaller. The input itself carries the name. */
-function FloatingLabel({ floating, fieldHeight, children }: FloatingLabelProps) {
+function FloatingLabel({ floating, fieldHeight, end, children }: FloatingLabelProps) {
   const [way] = useState(() => new Animated.Value(floating ? 1 : 0));
 
   useEffect(() => {
@@ -201,8 +206,8 @@ function FloatingLabel({ floating, fieldHeight, children }: FloatingLabelProps) 
     { scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) },
   ];
   return (
-    <View aria-hidden style={[labelPlace, { top }]}>
-      <Animated.View style={{ transform, transformOrigin: 'left center' }}>{children}</Animated.View>
+    <View aria-hidden style={[labelPlace, { top, right: end }]}>
+      <Animated.View style={{ flexShrink: 1, transform, transformOrigin: 'left center' }}>{children}</Animated.View>
     </View>
   );
 }
@@ -211,7 +216,6 @@ const labelHeight = heightPx(20);
 const labelPlace: ViewStyle = {
   position: 'absolute',
   left: widthPx(11),
-  right: widthPx(11),
   flexDirection: 'row',
   pointerEvents: 'none',
 };
@@ -236,6 +240,25 @@ const openedBy = (open?: () => void): TextInputProps => ({
     event.preventDefault();
     open?.();
   },
+});
+
+const notAControl = { accessible: false, tabIndex: -1 } as const;
+
+/** Android's screen reader presses the input itself, which would open nothing: the area around it speaks in its place. */
+const asButton = ({
+  label,
+  text,
+  hasError,
+  errorMessage,
+  role = 'button',
+  ...state
+}: FieldProps & { text: string }) => ({
+  accessible: true,
+  role,
+  'aria-label': label,
+  'aria-expanded': state['aria-expanded'],
+  'aria-valuetext': text,
+  accessibilityHint: hasError ? errorMessage : undefined,
 });
 
 /** The outline shows the focus, so the browser's own ring goes. */

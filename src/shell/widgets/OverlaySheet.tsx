@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../colorThemes';
@@ -66,7 +66,7 @@ function OpenSheet({
         onResponderRelease={close}
         style={[StyleSheet.absoluteFill, styles.mask, { opacity: Animated.multiply(entrance, left) }]}
       />
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={styles.place}>
+      <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
           style={[
             styles.panel,
@@ -77,17 +77,22 @@ function OpenSheet({
           <View {...handlers} style={styles.pullArea}>
             <View style={styles.handle} />
           </View>
-          <View style={[styles.root, rootStyle]}>
+          <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
             <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
               <Text role="heading" style={[styles.heading, headingStyle]}>
                 {heading}
               </Text>
-              <Pressable role="button" aria-label={appConstants.Close} onPress={reportClosed} style={styles.close}>
+              <Pressable
+                role="button"
+                aria-label={appConstants.Close}
+                onPress={reportClosed}
+                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+              >
                 <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
               </Pressable>
             </View>
             {children}
-          </View>
+          </SafeAreaView>
         </Animated.View>
       </KeyboardAvoidingView>
     </ModalWindow>
@@ -148,4 +153,5 @@ const sheetStyles = (palette: ThemePalette) =>
     },
     // The touch area reaches beyond the picture.
     close: { padding: 10, margin: -10 },
+    pressed: { opacity: 0.6 },
   });

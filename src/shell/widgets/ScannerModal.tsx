@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -52,20 +52,30 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   const translateY = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [heightPx(812), 0] });
 
   const refusal = (
-    <Pressable role="button" onPress={openAppSettings} style={styles.refusal}>
+    <Pressable
+      role="button"
+      onPress={openAppSettings}
+      style={({ pressed }) => [styles.refusal, pressed && styles.pressed]}
+    >
       <Text style={styles.caption}>{appConstants.CameraNeeded}</Text>
     </Pressable>
   );
 
   return (
     <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
+      <StatusBar barStyle="light-content" />
       <SafeAreaView style={styles.content}>
         <View style={styles.topRow}>
           <View style={styles.balance} />
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <Pressable role="button" aria-label={appConstants.Close} onPress={closeModal} style={styles.close}>
+          <Pressable
+            role="button"
+            aria-label={appConstants.Close}
+            onPress={closeModal}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          >
             <Picture source={imageConstants.CloseWhite} width={widthPx(24)} height={widthPx(24)} />
           </Pressable>
         </View>
@@ -81,7 +91,11 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
           <Text style={styles.caption}>{appConstants.CenterBarcode}</Text>
         </View>
         <View style={styles.bottomRow}>
-          <Pressable role="button" onPress={closeModal} style={styles.manually}>
+          <Pressable
+            role="button"
+            onPress={closeModal}
+            style={({ pressed }) => [styles.manually, pressed && styles.pressed]}
+          >
             <Text style={styles.manuallyText}>{appConstants.EnterManually}</Text>
           </Pressable>
           <Pressable
@@ -89,7 +103,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
             aria-label={appConstants.Torch}
             aria-checked={isTorchOn}
             onPress={() => setIsTorchOn(!isTorchOn)}
-            style={styles.torch}
+            style={({ pressed }) => [styles.torch, pressed && styles.pressed]}
           >
             <Picture
               source={isTorchOn ? imageConstants.Flashlight : imageConstants.FlashlightOutline}
@@ -123,6 +137,7 @@ const camStyles = (palette: ThemePalette) =>
     },
     // The touch area reaches beyond the picture.
     close: { padding: 10, margin: -10 },
+    pressed: { opacity: 0.6 },
     above: { flex: 1, justifyContent: 'flex-end', paddingBottom: heightPx(20) },
     upperText: { fontFamily: 'Roboto-Bold', fontSize: fontPx(16), lineHeight: heightPx(24), color: palette.GrayWhite },
     box: {

@@ -21,7 +21,7 @@ export function Switch({ check = false, handleSwitch, isDisabled, ...name }: Swi
       {...name}
       role="switch"
       aria-checked={on}
-      aria-disabled={isDisabled}
+      disabled={isDisabled}
       hitSlop={10}
       onPress={press}
       {...pressedBySpace(press)}

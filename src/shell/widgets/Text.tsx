@@ -1,4 +1,9 @@
-import { Text as PlatformText, TextInput as PlatformTextInput, type TextInputProps, type TextProps } from 'react-native';
+import {
+  Text as PlatformText,
+  TextInput as PlatformTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
 
 /** Every text of the app: the phone's font-size setting never enlarges it. */
 export function Text(props: TextProps) {

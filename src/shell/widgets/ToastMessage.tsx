@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
@@ -35,10 +36,12 @@ export type ToastMessageProps = ToastBarProps & {
 
 /** A message about the outcome of what the customer did. The screen hides it in `onDismiss`. */
 export function ToastMessage({ visible, hideTime, top, useModalToast, marginBottom, ...bar }: ToastMessageProps) {
+  const { bottom } = useSafeAreaInsets();
   if (!visible) return null;
   const time = { message: bar.message, hideTime: hideTime || 10000, onTimeOver: bar.onDismiss };
+  const tabBarHeight = Platform.OS === 'android' ? heightPx(55) + bottom : heightPx(80);
   return useModalToast === true ? (
-    <ModalToast {...time} marginBottom={marginBottom ?? heightPx(Platform.OS === 'android' ? 55 : 80)}>
+    <ModalToast {...time} marginBottom={marginBottom ?? tabBarHeight}>
       <ToastBar {...bar} extraWidth={widthPx(50)} />
     </ModalToast>
   ) : (
@@ -55,14 +58,16 @@ export function PlainToast({ top, children, ...time }: ToastTime & { top?: numbe
   useShowing(time);
   return (
     <AboveWindows>
-      <Appearing style={top ? { top } : { bottom: heightPx(20) }}>{children}</Appearing>
+      <Appearing top={top}>{children}</Appearing>
     </AboveWindows>
   );
 }
 
 /** Starts anew where the toast moves to when a window opens or closes: a move ends an animation under way. */
-function Appearing({ style, children }: { style: ViewStyle; children: ReactNode }) {
-  return <Animated.View style={[styles.place, style, { opacity: useEntrance() }]}>{children}</Animated.View>;
+function Appearing({ top, children }: { top?: number; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  const place = top ? { top } : { bottom: heightPx(20) + bottom };
+  return <Animated.View style={[styles.place, place, { opacity: useEntrance() }]}>{children}</Animated.View>;
 }
 
 function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBottom: number }) {
@@ -92,8 +97,7 @@ function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children
   }, [hideTime]);
 
   useEffect(() => {
-    // The iPhone alone doesn't speak a text that appears as an alert.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
+    AccessibilityInfo.announceForAccessibility(message); // browsers speak an alert by themselves, phones don't
   }, [message]);
 }
 
@@ -124,7 +128,11 @@ export function ToastBar({
         )}
         <Text style={[styles.message, ink]}>{message}</Text>
         {!!extraFunction && (
-          <Pressable role="button" onPress={onExtraFunction} style={[styles.extraAction, { maxWidth: extraWidth }]}>
+          <Pressable
+            role="button"
+            onPress={onExtraFunction}
+            style={({ pressed }) => [styles.extraAction, { maxWidth: extraWidth }, pressed && styles.pressed]}
+          >
             <Text style={[styles.actionText, ink]}>{extraFunction}</Text>
           </Pressable>
         )}
@@ -132,7 +140,7 @@ export function ToastBar({
           role="button"
           aria-label={actionText && actionText.trim().length > 1 ? actionText : appConstants.Close}
           onPress={onDismiss}
-          style={styles.close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
         >
           {actionText ? (
             <Text style={[styles.actionText, ink]}>{actionText}</Text>
@@ -159,7 +167,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 10px rgba(0,50,104,0.2)',
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  arrow: { position: 'relative', alignSelf: 'flex-start', top: -heightPx(14) - heightPx(9), right: heightPx(-300) },
+  arrow: { position: 'absolute', top: heightPx(-23), left: heightPx(300) },
   message: {
     flexShrink: 1,
     minWidth: widthPx(240),
@@ -171,5 +179,6 @@ const styles = StyleSheet.create({
   // The touch areas reach beyond what is seen.
   extraAction: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   close: { minWidth: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
   actionText: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: heightPx(16), textAlign: 'center' },
 });

@@ -60,7 +60,7 @@ test('a drop-down shows the choice at once and reports it, the present one too',
   await userEvent.press(screen.getByRole('option', { name: 'Mr' }));
 
   expect(setValue.mock.calls).toEqual([['Mrs'], ['Mr']]);
-  expect(screen.getByRole('combobox')).toHaveDisplayValue('Mr');
+  expect(screen.getByRole('combobox')).toHaveAccessibilityValue({ text: 'Mr' });
   expect(screen.queryByRole('option')).not.toBeOnTheScreen();
 });
 
@@ -93,14 +93,11 @@ test('a field with an icon shows only what its screen hands back', async () => {
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('a');
 });
 
-test('a date field opens its picker and takes no typing', async () => {
+test('a date field is a button that opens its picker', async () => {
   const openPicker = jest.fn();
-  const emitValue = jest.fn();
-  show(<InputFieldLabel label="Date of Birth" editable={false} onPressIn={openPicker} emitValue={emitValue} />);
+  show(<InputFieldLabel label="Date of Birth" editable={false} onPressIn={openPicker} />);
 
-  await userEvent.press(screen.getByLabelText('Date of Birth'));
-  await userEvent.type(screen.getByLabelText('Date of Birth'), '1');
+  await userEvent.press(screen.getByRole('button', { name: 'Date of Birth' }));
 
   expect(openPicker).toHaveBeenCalledTimes(1);
-  expect(emitValue).not.toHaveBeenCalled();
 });

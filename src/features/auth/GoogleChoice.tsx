@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { Picture } from '../../shell/widgets/Picture';
+import { Text } from '../../shell/widgets/Text';
+
+type GoogleChoiceProps = {
+  children: string;
+  /** Of the label and the line around it, in place of their quiet ones. */
+  color?: string;
+  onPress: () => void;
+};
+
+/** The other way on from a form: "or" between two lines, and a button for a Google account. */
+export function GoogleChoice({ children, color, onPress }: GoogleChoiceProps) {
+  const styles = choiceStyles(usePalette());
+  return (
+    <>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.or}>{appConstants.OR}</Text>
+        <View style={styles.line} />
+      </View>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.button, !!color && { borderColor: color }, pressed && styles.pressed]}
+      >
+        <Picture source={imageConstants.Google} width={24} height={24} />
+        <Text style={[styles.label, !!color && { color }]}>{children}</Text>
+      </Pressable>
+    </>
+  );
+}
+
+const choiceStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    divider: { width: '100%', marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    line: { flex: 1, height: 1, backgroundColor: '#E6EBF0' },
+    or: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray700 },
+    button: {
+      width: '100%',
+      height: heightPx(52),
+      marginTop: heightPx(20),
+      borderWidth: 1,
+      borderRadius: heightPx(26),
+      borderColor: palette.PrimaryLighterColor,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: widthPx(12),
+    },
+    pressed: { opacity: 0.6 },
+    label: {
+      fontFamily: 'Roboto-Medium',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(20),
+      color: palette.PrimaryDarkColor,
+    },
+  });

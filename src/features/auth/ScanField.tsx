@@ -1,0 +1,48 @@
+import { type ComponentProps, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { area } from '../../shell/area';
+import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
+import { Picture } from '../../shell/widgets/Picture';
+
+const ScannerModal = area(async () => (await import('../../shell/widgets/ScannerModal')).ScannerModal, null);
+
+type ScanFieldProps = Omit<ComponentProps<typeof InputFieldLabelIcon>, 'children' | 'emitText'> & {
+  emitText: (text: string) => void;
+};
+
+/** A field that takes a loyalty card too: typed, or read by the camera that the icon at its end opens. */
+export function ScanField(props: ScanFieldProps) {
+  const [isScanning, setIsScanning] = useState(false);
+  return (
+    <>
+      <InputFieldLabelIcon {...props}>
+        <Pressable
+          role="button"
+          aria-label={appConstants.ScanPerkline}
+          onPress={() => setIsScanning(true)}
+          style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
+        >
+          <Picture source={imageConstants.Barcode} width={25} height={25} />
+        </Pressable>
+      </InputFieldLabelIcon>
+      {isScanning && (
+        <ScannerModal
+          canShow
+          title={appConstants.ScanPerkline}
+          setbarcodeInput={(code) => {
+            props.emitText(code);
+            setIsScanning(false);
+          }}
+          closeDisplay={() => setIsScanning(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  scan: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,2 @@
+/** Only a browser shows the app more than once. */
+export const restartOnChange = (_storedName: string) => {};
