@@ -112,42 +112,42 @@ const lipGlosses: Product[] = [
 
 // biome-ignore format: one product a line
 const novelties: Product[] = [
-  { code: '100001', brand: 'Novara', name: 'Silk Shampoo 400ml', price: 52.99, shelf: 'shampoo', packSize: '400 ml' },
+  { code: '100001', brand: 'Novara', name: 'Silk Shampoo 400ml', price: 52.99, shelf: 'shampoo', reviews: 4, packSize: '400 ml' },
   { code: '100002', brand: 'Maison Karoo', name: 'Velvet Eau de Parfum 50ml', price: 350, shelf: 'perfume', promotion: '202301090600000101', promotionPrice: 245, reviews: 5, rating: 4.3, family: 'velvet', size: '50ml', style: 'Velvet', packSize: '50 ml' },
   { code: '100003', brand: 'Karoo Care', name: 'Rooibos Hand Cream', price: 89.9, shelf: 'skincare', delivery: [1, 1], reviews: 4, packSize: '75 ml' },
   { code: '100004', brand: 'Brillo', name: 'Sonic Toothbrush', price: 1299, shelf: 'toothbrush', promotion: '202301090600000102', promotionPrice: 999.5, reviews: 3, packSize: '1 Pack' },
   { code: '100005', brand: 'Novara', name: 'Aloe Body Wash 500ml', price: 95, shelf: 'bodyWash', reviews: 2, packSize: '500 ml' },
-  { code: '100006', brand: 'Kaapse Hare', name: 'Bamboo Brush Set', price: 100, shelf: 'brushes', vendor: 'KHR', delivery: [5, 7], packSize: '5 brushes' },
-  { code: '100007', brand: 'Novara', name: 'Silk Conditioner 400ml', price: 52.99, shelf: 'shampoo', packSize: '400 ml' },
+  { code: '100006', brand: 'Kaapse Hare', name: 'Bamboo Brush Set', price: 100, shelf: 'brushes', reviews: 2, vendor: 'KHR', delivery: [5, 7], packSize: '5 brushes' },
+  { code: '100007', brand: 'Novara', name: 'Silk Conditioner 400ml', price: 52.99, shelf: 'shampoo', reviews: 3, packSize: '400 ml' },
   { code: '100008', brand: 'Karoo Care', name: 'Clay Mask 100ml', price: 99.99, shelf: 'skincare', promotion: '202301090600000103', promotionPrice: 89.99, reviews: 5, rating: 4.6, batchCode: '100008-1', packSize: '100 ml' },
   { code: '100009', brand: 'Karoo Care', name: 'Night Balm 50ml', price: 60.3, shelf: 'skincare', delivery: [1, 1], reviews: 3, packSize: '50 ml' },
   { code: '100010', brand: 'Brillo', name: 'Lip Tint', price: 45, shelf: 'lips', delivery: null, noPictures: true },
-  { code: '100011', brand: 'Novara', name: 'Body Mist', price: 79.95, shelf: 'bodyMist', onlineOnly: true, packSize: '150 ml' },
-  { code: '100012', brand: 'Novara', name: 'Travel Kit', price: 150, shelf: 'gifts', packSize: '4 x 75 ml' },
+  { code: '100011', brand: 'Novara', name: 'Body Mist', price: 79.95, shelf: 'bodyMist', reviews: 3, onlineOnly: true, packSize: '150 ml' },
+  { code: '100012', brand: 'Novara', name: 'Travel Kit', price: 150, shelf: 'gifts', reviews: 2, packSize: '4 x 75 ml' },
 ];
 
 // biome-ignore format: one product a line
 const others: Product[] = [
   { code: '100021', brand: 'Maison Karoo', name: 'Velvet Eau de Parfum 30ml', price: 240, shelf: 'perfume', family: 'velvet', size: '30ml', style: 'Velvet', packSize: '30 ml' },
-  { code: '100022', brand: 'Maison Karoo', name: 'Velvet Amber Eau de Parfum 50ml', price: 350, shelf: 'perfume', family: 'velvet', size: '50ml', style: 'Amber', packSize: '50 ml' },
+  { code: '100022', brand: 'Maison Karoo', name: 'Velvet Amber Eau de Parfum 50ml', price: 350, shelf: 'perfume', reviews: 3, family: 'velvet', size: '50ml', style: 'Amber', packSize: '50 ml' },
   { code: '100023', brand: 'Maison Karoo', name: 'Velvet Rose Eau de Parfum 50ml', price: 350, shelf: 'perfume', stock: 'lowStock', family: 'velvet', size: '50ml', style: 'Rose', packSize: '50 ml' },
   { code: '200001', brand: 'Karoo Care', name: 'Rose Toner', price: 120, shelf: 'skincare', stock: 'outOfStock', reviews: 2, packSize: '200 ml' },
   { code: '200002', brand: 'Karoo Care', name: 'Mint Scrub', price: 80, shelf: 'skincare', stock: 'outOfStock', vendor: 'KHR', packSize: '150 ml' },
-  { code: '300001', brand: 'Somnil', name: 'Painaway Tablets 24s', price: 72.99, shelf: 'pain', nappiCode: '712345001', packSize: '24 Tablets', inPack: 24 },
-  { code: '300002', brand: 'Somnil', name: 'Coughless Syrup', price: 45.99, shelf: 'coughs', nappiCode: 'N/A', packSize: '100 ml' },
+  { code: '300001', brand: 'Somnil', name: 'Painaway Tablets 24s', price: 72.99, shelf: 'pain', reviews: 3, nappiCode: '712345001', packSize: '24 Tablets', inPack: 24 },
+  { code: '300002', brand: 'Somnil', name: 'Coughless Syrup', price: 45.99, shelf: 'coughs', reviews: 2, nappiCode: 'N/A', packSize: '100 ml' },
   { code: '300003', brand: 'Somnil', name: 'Sneezeless Spray', price: 65, shelf: 'coughs', stock: 'outOfStock', nappiCode: '712345003', packSize: '20 ml' },
-  { code: '300004', brand: 'Somnil', name: 'Jointwell Capsules 120s', price: 1250, shelf: 'joints', nappiCode: '712345004', packSize: '120 Capsules', inPack: 120 },
+  { code: '300004', brand: 'Somnil', name: 'Jointwell Capsules 120s', price: 1250, shelf: 'joints', reviews: 4, nappiCode: '712345004', packSize: '120 Capsules', inPack: 120 },
 
   { code: '193346', brand: 'AXE', name: 'Aerosol Deodorant Body Spray Dark Temptation 200ml', price: 52.99, shelf: 'mensDeodorant', promotion: '202210062345461178', family: 'axe', size: '200ml', style: 'Dark Temptation', packSize: '200 ml', reviews: 4 },
   { code: '124627', brand: 'AXE', name: 'Aerosol Deodorant Body Spray Dark Temptation 150ml', price: 39.99, shelf: 'mensDeodorant', family: 'axe', size: '150ml', style: 'Dark Temptation', packSize: '150 ml' },
   { code: '41481', brand: 'The Body Shop', name: 'Olive Shower Gel 250ml', price: 125, shelf: 'bodyWash', promotion: '202210062346241387', packSize: '250 ml (8.4 US fl oz)', reviews: 3 },
-  { code: '235982', brand: 'Yardley', name: 'English Blazer Green Eau De Parfum 50ml', price: 350, shelf: 'mensPerfume', stock: 'lowStock', promotion: '202210062346301420', promotionPrice: 245, family: 'blazer', size: '50ml', style: 'English Blazer Green Eau De Parfum', packSize: '50 ml e' },
+  { code: '235982', brand: 'Yardley', name: 'English Blazer Green Eau De Parfum 50ml', price: 350, shelf: 'mensPerfume', reviews: 2, stock: 'lowStock', promotion: '202210062346301420', promotionPrice: 245, family: 'blazer', size: '50ml', style: 'English Blazer Green Eau De Parfum', packSize: '50 ml e' },
   { code: '235983', brand: 'Yardley', name: 'English Blazer Green Eau De Parfum 100ml', price: 450, shelf: 'mensPerfume', stock: 'lowStock', family: 'blazer', size: '100ml', style: 'English Blazer Green Eau De Parfum', packSize: '100 ml e' },
-  { code: '315680', brand: 'Yardley', name: 'Gel Retractble Eyepen Grey Smudge', price: 139.95, shelf: 'eyeliner', stock: 'lowStock', promotion: '202210192345151028', promotionPrice: 111.96, family: 'eyepen', style: 'Grey Smudge', packSize: '1 Pack' },
+  { code: '315680', brand: 'Yardley', name: 'Gel Retractble Eyepen Grey Smudge', price: 139.95, shelf: 'eyeliner', reviews: 1, stock: 'lowStock', promotion: '202210192345151028', promotionPrice: 111.96, family: 'eyepen', style: 'Grey Smudge', packSize: '1 Pack' },
   { code: '0000TLFE', brand: 'Yardley', name: 'Gel Retractble Eyepen Black Smudge', price: 139.95, shelf: 'eyeliner', stock: 'outOfStock', family: 'eyepen', style: 'Black Smudge', packSize: '1 Pack' },
   { code: '0000TLFG', brand: 'Yardley', name: 'Gel Retractble Eyepen Brown Smudge', price: 139.95, shelf: 'eyeliner', stock: 'outOfStock', family: 'eyepen', style: 'Brown Smudge', packSize: '1 Pack' },
-  { code: '3507', brand: 'Somnil', name: 'Tablets 24  Tablets', price: 105, shelf: 'sleep', promotion: '202210062347101644', promotionPrice: 89.99, nappiCode: '712345024', family: 'somnil', size: '24  Tablets', style: 'Tablets', packSize: '24 Tablets' },
-  { code: '3506', brand: 'Somnil', name: 'Tablets 12  Tablets', price: 53.99, shelf: 'sleep', nappiCode: '712345012', family: 'somnil', size: '12  Tablets', style: 'Tablets', packSize: '12 Tablets' },
+  { code: '3507', brand: 'Somnil', name: 'Tablets 24  Tablets', price: 105, shelf: 'sleep', reviews: 3, promotion: '202210062347101644', promotionPrice: 89.99, nappiCode: '712345024', family: 'somnil', size: '24  Tablets', style: 'Tablets', packSize: '24 Tablets' },
+  { code: '3506', brand: 'Somnil', name: 'Tablets 12  Tablets', price: 53.99, shelf: 'sleep', reviews: 2, nappiCode: '712345012', family: 'somnil', size: '12  Tablets', style: 'Tablets', packSize: '12 Tablets' },
   { code: '302834', brand: 'Halwen', name: 'Vitamins 1000mg L-Lysine 30 Tablets', price: 102, shelf: 'immunity', promotion: '202210062346471513', packSize: '30 Tablets', inPack: 30, noPickup: true, reviews: 2 },
 ];
 
@@ -156,11 +156,11 @@ const forTheHouse: Product[] = [
   { code: '100031', brand: 'Halwen', name: 'Soft Nappies Size 3 54s', price: 189.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 159.99, packSize: '54 nappies', reviews: 4 },
   { code: '100032', brand: 'Little Heron', name: 'Baby Bottle 260ml', price: 84.99, shelf: 'baby', packSize: '260 ml', reviews: 2 },
   { code: '100033', brand: 'Little Heron', name: 'Gentle Baby Wash 400ml', price: 69.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 54.99, packSize: '400 ml', reviews: 3 },
-  { code: '100034', brand: 'Little Heron', name: 'Oat Baby Lotion 400ml', price: 79.99, shelf: 'baby', packSize: '400 ml' },
+  { code: '100034', brand: 'Little Heron', name: 'Oat Baby Lotion 400ml', price: 79.99, shelf: 'baby', reviews: 4, packSize: '400 ml' },
   { code: '100035', brand: 'Halwen', name: 'Sensitive Baby Wipes 80s', price: 29.99, shelf: 'baby', promotion: '202210062347101644', promotionPrice: 22.99, packSize: '80 wipes', reviews: 5 },
   { code: '100036', brand: 'Little Heron', name: 'Cuddly Teddy', price: 149.99, shelf: 'baby', packSize: '1 Pack' },
   { code: '100041', brand: 'Karoo Care', name: 'Rooibos Candle', price: 129.99, shelf: 'home', packSize: '200 g', reviews: 3 },
-  { code: '100042', brand: 'Lumela', name: 'Cotton Bath Towel', price: 199.99, shelf: 'home', promotion: '202210062347101644', promotionPrice: 149.99, packSize: '1 Pack' },
+  { code: '100042', brand: 'Lumela', name: 'Cotton Bath Towel', price: 199.99, shelf: 'home', reviews: 2, promotion: '202210062347101644', promotionPrice: 149.99, packSize: '1 Pack' },
   { code: '100043', brand: 'Brillo', name: 'Kettle 1.7l', price: 449.99, shelf: 'home', promotion: '202210062347101644', promotionPrice: 379.99, packSize: '1 Pack', reviews: 2 },
 ];
 

@@ -101,6 +101,7 @@ function service(face: Face) {
           method,
           headers,
           credentials: 'include',
+          cache: 'no-store', // a browser knows answers by their address alone, which is the same for every customer
           signal,
           ...(method !== 'GET' && { body: JSON.stringify(body) }),
         });

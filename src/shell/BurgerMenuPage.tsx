@@ -161,6 +161,7 @@ const menuStyles = (palette: ThemePalette) =>
     },
     badge: {
       minWidth: widthPx(22),
+      paddingHorizontal: widthPx(3), // for a long count
       height: widthPx(22),
       marginLeft: 'auto',
       borderRadius: widthPx(11),

@@ -14,8 +14,8 @@ test('"My orders" counts what the customer has not looked at', async ({ page, co
 
 test('the keyboard stays in the open menu and goes back to where it was', async ({ page, signIn }) => {
   await signIn('thandi');
-  await page.getByRole('button', { name: 'Menu' }).press('Enter');
-  await page.keyboard.press('Shift+Tab'); // before the menu's first control, where the page would follow
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Close' }).press('Shift+Tab'); // before it comes the page
   await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
   await page.getByRole('link', { name: 'My account' }).press('Escape');
   await expect(page.getByRole('button', { name: 'Menu' })).toBeFocused();

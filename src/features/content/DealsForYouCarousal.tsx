@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: widthPx(16),
     overflow: 'hidden',
   },
-  products: { position: 'absolute', left: 0, right: 0, bottom: heightPx(16) },
+  // So far from the edge the next tile is cut: one sees that there are more.
+  products: { position: 'absolute', left: widthPx(15), right: 0, bottom: heightPx(16) },
 });

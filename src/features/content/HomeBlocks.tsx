@@ -6,7 +6,7 @@ import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { Picture } from '../../shell/widgets/Picture';
 import type { CmsPage } from './contentPage';
-import { Block } from './PageBlocks';
+import { Block, Waiting } from './PageBlocks';
 import { PageFailure } from './PageFailure';
 import './homeRenderers';
 import './storiesRenderer';
@@ -67,11 +67,11 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
   const styles = blockStyles(usePalette());
   if (!page) {
     return (
-      <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.panel}>
+      <Waiting style={styles.panel}>
         <View style={styles.banner}>
-          <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={heightPx(565)} resizeMode="stretch" />
+          <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={widthPx(565)} resizeMode="stretch" />
         </View>
-      </View>
+      </Waiting>
     );
   }
   const blocks = visibleBlocks(page);

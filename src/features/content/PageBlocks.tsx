@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
@@ -53,7 +53,7 @@ export class Block extends Component<{ children: ReactNode }, { hasFailed: boole
 function Loading() {
   const styles = pageStyles(usePalette());
   return (
-    <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.loading}>
+    <Waiting style={styles.loading}>
       <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={widthPx(180)} resizeMode="stretch" />
       {['first', 'second'].map((row) => (
         <View key={row} style={styles.row}>
@@ -68,9 +68,22 @@ function Loading() {
           ))}
         </View>
       ))}
+    </Waiting>
+  );
+}
+
+/** Keeps the place of blocks that are on their way. */
+export function Waiting({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={style}>
+      {children}
+      {/* A web page may have no connection left when it needs the picture of a failure. */}
+      <Picture source={imageConstants.ErrorScenario} width={0} height={0} style={hidden} />
     </View>
   );
 }
+
+const hidden = { position: 'absolute' } as const;
 
 const pageStyles = (palette: ThemePalette) =>
   StyleSheet.create({
