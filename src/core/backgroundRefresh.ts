@@ -9,7 +9,7 @@ import { isSignedIn } from './signIn';
 import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
-let refreshing: Promise<unknown> | undefined;
+let isRefreshing = false;
 
 /**
  * Fetches anew what has grown old of the customer's stored data. Nobody waits for it. One run at a time: a header asks
@@ -17,9 +17,10 @@ let refreshing: Promise<unknown> | undefined;
  */
 export async function updateDataItems(): Promise<void> {
   Utility.clearSecureValues([dBConstants.TempAccessToken]);
-  refreshing ??= Promise.all([checkTempData(), checkPharmacyProfile(), checkScriptsData()]).finally(() => {
-    refreshing = undefined;
-  });
+  if (isRefreshing) return;
+  isRefreshing = true;
+  await Promise.all([checkTempData(), checkPharmacyProfile(), checkScriptsData()]);
+  isRefreshing = false;
 }
 
 /** The customer's profile; an empty record when the stored one is still fresh. */

@@ -80,6 +80,9 @@ const signInList: StorageKey[] = [
   'OstrandId',
 ];
 
+/** Kept also when refused, as they are for a guest whom a link from outside brought. */
+const histories: StorageKey[] = ['OrderHistoryData', 'BillsHistoryData'];
+
 /** Outlives a sign-out, for the sign-in page and its quick card, but not the arrival of another customer. */
 const formerCustomer: StorageKey[] = [
   'PerklineImage',
@@ -202,7 +205,7 @@ export const clearLogoutCache = () =>
 /** Right after a sign-in, once its `AccessToken` is stored. */
 export const clearLoginCache = () =>
   group(async () => {
-    await remove([...signInList, ...formerCustomer, ...pharmacyList]);
+    await remove([...signInList, ...histories, ...formerCustomer, ...pharmacyList]);
     await remove(await offerKeys());
     await Utility.setValue('IsLoggedIn', true);
     await Utility.setValue('ExistingUser', true);

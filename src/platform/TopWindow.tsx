@@ -4,8 +4,8 @@ import { Modal } from 'react-native';
 export type TopWindowProps = {
   /** What a screen reader calls the window. */
   label: string;
-  /** The back key, on the web page the Escape key. */
-  onBack: () => void;
+  /** The back key, on the web page also the Escape key; it does nothing without this. */
+  onBack?: () => void;
   children: ReactNode;
 };
 

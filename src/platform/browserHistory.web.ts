@@ -15,6 +15,20 @@ export function onBrowserBack(handler: () => boolean) {
   };
 }
 
+/** What Back does in each open window, the newest last. */
+const windows: (() => void)[] = [];
+let countWindows = () => {};
+
+/** Makes an open window one more step back; gives what takes the step away when the window closes. */
+export function onBackFromWindow(answer: () => void) {
+  windows.push(answer);
+  countWindows();
+  return () => {
+    windows.splice(windows.indexOf(answer), 1);
+    countWindows();
+  };
+}
+
 /** How often the app can go back before it ends, one screen or one open drawer at a time. */
 function stepsBack(state: AnyState): number {
   if (!state) return 0;
@@ -44,7 +58,7 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
 
   const settle = () => {
     if (journey) return;
-    const steps = stepsBack(navigation.getRootState());
+    const steps = stepsBack(navigation.getRootState()) + windows.length;
     place = history.state?.place ?? place + 1; // an entry without a number came from a new address
     history.replaceState({ place }, '');
     if (steps < place) {
@@ -66,6 +80,8 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
   };
 
   const goBack = () => {
+    const answer = windows.at(-1);
+    if (answer) return answer();
     if (backHandlers.some((answers) => answers())) return;
     const state = navigation.getRootState();
     navigation.goBack();
@@ -90,6 +106,7 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
 
   window.addEventListener('popstate', onPopState);
   const stopListening = navigation.addListener('state', settle);
+  countWindows = settle;
   settle();
   return () => {
     window.removeEventListener('popstate', onPopState);

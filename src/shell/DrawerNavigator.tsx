@@ -26,15 +26,16 @@ const BurgerMenuPage = area(async () => {
 
 const drawerWidth = widthPx(335);
 
-/** Keeps the stacks that were opened, and lays the menu over the one in front. */
+/**
+ * Keeps what Back leads to, and lays the menu over the page in front. A stack that was left is torn down, or the next
+ * visit would have the pages of the last one beneath it.
+ */
 function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
   const builder = useNavigationBuilder(DrawerRouter, { ...props, defaultStatus: 'closed' });
   const { descriptors, navigation, NavigationContent } = builder;
   const state = builder.state as DrawerNavigationState<ParamListBase>;
   const front = state.routes[state.index].key;
-  const [opened, setOpened] = useState([front]);
-  if (!opened.includes(front)) setOpened([...opened, front]);
-
+  const kept = state.history.map((visit) => visit.type === 'route' && visit.key);
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   const pagesBeneath = useRef<View>(null);
   const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
@@ -44,7 +45,7 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
       <View ref={pagesBeneath} style={styles.page} aria-hidden={isOpen}>
         {state.routes.map(
           ({ key }) =>
-            opened.includes(key) && (
+            kept.includes(key) && (
               <View key={key} style={key === front ? styles.page : styles.hidden}>
                 {descriptors[key].render()}
               </View>

@@ -1,4 +1,6 @@
+import { imageConstants } from '../core/imageConstants';
 import { TrackError } from '../core/trackError';
+import { fetchPictures } from '../platform/picturesAhead';
 import { area, quietMoment } from './area';
 import { laterRoutes } from './laterRoutes';
 
@@ -34,8 +36,25 @@ export const pages = {
   ...comingLater,
 };
 
+/** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
+const offlinePictures = () => [
+  imageConstants.Home,
+  imageConstants.HomeActive,
+  imageConstants.SearchActive,
+  imageConstants.PlusCircleActive,
+  imageConstants.CartActive,
+  imageConstants.ErrorScenario,
+  imageConstants.Close,
+  imageConstants.CloseWhite,
+  imageConstants.CloseWhite24,
+  imageConstants.PerklineBlue,
+  imageConstants.PerklineStaff,
+  imageConstants.PerklineLogo,
+];
+
 /** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
 export async function warmUpPages() {
+  fetchPictures(offlinePictures());
   for (const page of new Set<{ warmUp: () => Promise<unknown> }>(Object.values(pages))) {
     await quietMoment();
     await page.warmUp().catch(TrackError);

@@ -23,8 +23,13 @@ export function showPhoneFrame() {
   phone.allow = 'camera; geolocation; clipboard-write';
   phone.src = window.location.href;
   phone.onload = () => phone.contentWindow?.focus();
+  // As in the app itself, an address opens its page once: a reload starts afresh.
+  const clearAddress = () => window.history.replaceState(null, '', '/');
+  clearAddress();
   window.onhashchange = () => {
-    if (phone.contentWindow) phone.contentWindow.location.hash = window.location.hash;
+    const { hash } = window.location;
+    if (phone.contentWindow && hash) phone.contentWindow.location.hash = hash;
+    clearAddress();
   };
   document.head.append(style);
   document.getElementById('root')?.replaceWith(phone);

@@ -1,11 +1,27 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** `navigate` goes back to the route of that name when the stack holds one. The library alone would add a second. */
+/** The route that was pushed last. */
+let pushed = { key: '', at: 0 };
+
+/**
+ * `navigate` goes back to the route of that name when the stack holds one. The library alone would add a second. `push`
+ * always adds, but a button pressed twice in a row, before its page covers it, opens one page.
+ */
 const returning = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
+    if (action.type === 'PUSH') {
+      const top = state.routes[state.index];
+      const { name, params } = action.payload as { name: string; params?: object };
+      const isSame = top.name === name && JSON.stringify(top.params) === JSON.stringify(params);
+      if (isSame && top.key === pushed.key && Date.now() - pushed.at < 1000) return state;
+      const next = original.getStateForAction(state, action, options);
+      const added = next?.routes.at(-1)?.key;
+      if (added) pushed = { key: added, at: Date.now() };
+      return next;
+    }
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
     const { pop = true } = action.payload as { pop?: boolean };
     return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);

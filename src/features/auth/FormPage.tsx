@@ -59,7 +59,6 @@ const pageStyles = (palette: ThemePalette) =>
       fontSize: fontPx(26),
       lineHeight: fontPx(32),
       color: palette.PrimaryDarkColor,
-      ...({ textWrap: 'balance' } as object), // the web's name for the balanced lines of Android
     },
     note: {
       marginTop: heightPx(4),

@@ -25,12 +25,7 @@ export function HomeStories({ page }: { page: HomePage }) {
       <View aria-hidden style={styles.stories}>
         {['first', 'second', 'third', 'fourth'].map((place) => (
           <View key={place} style={styles.story}>
-            <Picture
-              source={imageConstants.LoaderGif}
-              width={widthPx(88)}
-              height={heightPx(112)}
-              resizeMode="stretch"
-            />
+            <Picture source={imageConstants.LoaderGif} width={widthPx(88)} height={widthPx(112)} resizeMode="stretch" />
           </View>
         ))}
       </View>
@@ -95,7 +90,7 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
 const blockStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     stories: {
-      height: heightPx(112) + heightPx(8) + widthPx(20) + heightPx(24),
+      height: widthPx(112) + heightPx(8) + widthPx(20) + heightPx(24),
       paddingLeft: widthPx(14),
       flexDirection: 'row',
       gap: widthPx(4),

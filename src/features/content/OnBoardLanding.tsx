@@ -103,7 +103,6 @@ const slideStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(26),
       textAlign: 'center',
       color: palette.PrimaryColor,
-      ...({ textWrap: 'balance' } as object), // the web's name for the balanced lines of Android
     },
     dots: { flexDirection: 'row' },
     touchArea: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },

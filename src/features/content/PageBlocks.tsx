@@ -54,7 +54,9 @@ function Loading() {
   const styles = pageStyles(usePalette());
   return (
     <Waiting style={styles.loading}>
-      <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={widthPx(180)} resizeMode="stretch" />
+      <View>
+        <Picture source={imageConstants.LoaderGif} width={widthPx(343)} height={widthPx(180)} resizeMode="stretch" />
+      </View>
       {['first', 'second'].map((row) => (
         <View key={row} style={styles.row}>
           {['left', 'right'].map((side) => (
@@ -77,13 +79,9 @@ export function Waiting({ style, children }: { style: StyleProp<ViewStyle>; chil
   return (
     <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={style}>
       {children}
-      {/* A web page may have no connection left when it needs the picture of a failure. */}
-      <Picture source={imageConstants.ErrorScenario} width={0} height={0} style={hidden} />
     </View>
   );
 }
-
-const hidden = { position: 'absolute' } as const;
 
 const pageStyles = (palette: ThemePalette) =>
   StyleSheet.create({

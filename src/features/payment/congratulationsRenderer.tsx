@@ -29,7 +29,7 @@ addContentRenderers({
 function OnBoardHeader({ title }: { title?: string }) {
   const styles = blockStyles(usePalette());
   return (
-    <Text role="heading" style={styles.heading}>
+    <Text role="heading" textBreakStrategy="balanced" style={styles.heading}>
       {title}
     </Text>
   );

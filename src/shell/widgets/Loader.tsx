@@ -25,7 +25,7 @@ function Waiting({ firstSecond }: { firstSecond: number }) {
   }, []);
 
   return (
-    <ModalWindow label={appConstants.Loading} onBack={stay}>
+    <ModalWindow label={appConstants.Loading}>
       <View style={styles.ground}>
         <View accessible role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
           <ActivityIndicator size="large" color={palette.PrimaryColor} />
@@ -37,8 +37,6 @@ function Waiting({ firstSecond }: { firstSecond: number }) {
     </ModalWindow>
   );
 }
-
-const stay = () => {};
 
 function caption(second: number) {
   if (second <= 3) return '';

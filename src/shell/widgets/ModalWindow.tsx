@@ -5,12 +5,14 @@ import {
   type ReactNode,
   useContext,
   useEffect,
+  useEffectEvent,
   useId,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
 } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { onBackFromWindow } from '../../platform/browserHistory';
 import { TopWindow, type TopWindowProps } from '../../platform/TopWindow';
 
 type Overlays = {
@@ -52,6 +54,10 @@ export function ModalWindow({ children, ...props }: TopWindowProps) {
     change({ windows: [...overlays.windows, id].sort((a, b) => a - b) });
     return () => change({ windows: overlays.windows.filter((other) => other !== id) });
   }, [id]);
+
+  const answersBack = !!props.onBack;
+  const goBack = useEffectEvent(() => props.onBack?.());
+  useEffect(() => (answersBack ? onBackFromWindow(() => goBack()) : undefined), [answersBack]);
 
   return (
     <TopWindow {...props}>

@@ -4,9 +4,21 @@ import type { PictureProps } from './Picture';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
+type Loading = { currentTarget: HTMLImageElement };
+const show = ({ currentTarget }: Loading) => currentTarget.style.removeProperty('visibility');
+/** Without a connection an empty place looks better than the browser's sign for a broken picture. */
+const hide = ({ currentTarget }: Loading) => currentTarget.style.setProperty('visibility', 'hidden');
+
 /** The browser draws pictures by itself, so the page needs no picture library to start. */
 export function Picture({ source, width, height, resizeMode = 'contain', label, style }: PictureProps) {
   const { uri } = source as { uri: string };
   const look: ImageStyle = { ...StyleSheet.flatten(style), objectFit: fits[resizeMode] };
-  return createElement('img', { src: uri, alt: label ?? '', draggable: false, style: [{ width, height }, look] });
+  return createElement('img', {
+    src: uri,
+    alt: label ?? '',
+    draggable: false,
+    onLoad: show,
+    onError: hide,
+    style: [{ width, height }, look],
+  });
 }

@@ -36,13 +36,11 @@ export function ScannerModal({ canShow, closeDisplay, setbarcodeInput, title = '
     }
   };
   return (
-    <ModalWindow label={title || appConstants.CenterBarcode} onBack={stay}>
+    <ModalWindow label={title || appConstants.CenterBarcode}>
       <Cam title={title} boxuppertext={boxuppertext} closeModal={closeDisplay} onCodeRead={handOn} />
     </ModalWindow>
   );
 }
-
-const stay = () => {};
 
 type CamProps = { title: string; boxuppertext?: string; closeModal: () => void; onCodeRead: (code: string) => void };
 
