@@ -20,7 +20,8 @@ const compressors = {
 
 /** A file of the exported page, read again only when an export has replaced it. */
 function fileAt(path: string): File | undefined {
-  const stat = path.startsWith(root + sep) ? statSync(path, { throwIfNoEntry: false }) : undefined;
+  const canExist = path.startsWith(root + sep) && !path.includes('\0');
+  const stat = canExist ? statSync(path, { throwIfNoEntry: false }) : undefined;
   if (!stat?.isFile()) return undefined;
   let file = files.get(path);
   if (file?.changed !== stat.mtimeMs) {

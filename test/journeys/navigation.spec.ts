@@ -74,3 +74,26 @@ for (const [carts, customer, badge, screen] of [
     await expect(page.getByRole('tab')).toHaveCount(screen === 'CartLandingPage' ? 5 : 0);
   });
 }
+
+test('Back closes an open window before it leaves the screen', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('link', { name: 'Edit, My Shortcuts' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(chosen(page)).toHaveText('MyHalwen');
+});
+
+test('a shortcut pressed twice opens one page, which does not wait beneath the next one', async ({ page, signIn }) => {
+  await signIn('thandi');
+  for (const shortcut of ['My Lists', 'My Orders']) {
+    await page.getByRole('link', { name: shortcut }).click();
+    await expect(page.getByRole('tab')).toHaveCount(0);
+    await page.goBack();
+    await expect(chosen(page)).toHaveText('MyHalwen');
+  }
+  await page.getByRole('button', { name: 'My account' }).dblclick();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await page.goBack();
+  await expect(chosen(page)).toHaveText('MyHalwen');
+});

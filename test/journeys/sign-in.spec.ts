@@ -47,12 +47,14 @@ test('a finger brings back the customer who agreed to it', async ({ page, contro
   await expect(page.getByText('Log in with biometrics')).toHaveCount(0);
 });
 
-test('going back from the biometric offer leads on into the app', async ({ page, control }) => {
+test('nobody goes back from the biometric offer to the sign-in pages', async ({ page, control }) => {
   await control({ device: { biometrics: 'accepts' } });
   await signInWithPassword(page);
   await expect(page.getByText('Log in with biometrics')).toBeVisible();
   await page.goBack();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
   await expect(home(page)).toBeVisible();
+  await page.goForward();
   await expect(page.getByLabel('Password')).toHaveCount(0);
 });
 

@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
@@ -26,7 +25,6 @@ type BiometricsModalProps = {
 
 /** Offers a customer who has just signed in with a password to use finger or face from now on. */
 export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps) {
-  const navigation = useNavigation();
   const { run } = useOneAtATime();
   const styles = modalStyles(usePalette());
 
@@ -37,12 +35,6 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
       await allowForApp().catch(TrackError);
       closeDisplay();
     });
-
-  // They are signed in: the browser's Back must not take them to the sign-in pages beneath, but on into the app.
-  usePreventRemove(canShow, ({ data: { action } }) => {
-    if (action.type === 'RESET') navigation.dispatch(action);
-    else close();
-  });
 
   if (!canShow) return null;
   return (

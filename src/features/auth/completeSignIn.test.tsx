@@ -38,6 +38,7 @@ test('a customer gets in, and nothing of the one before is left', async () => {
   const backEnd = localBackEnd();
   await renewDeviceToken();
   await Utility.setSecureValue(dBConstants.UserEmail, 'sipho@example.com');
+  await Utility.setJsonValue(dBConstants.OrderHistoryData, { errors: [{ type: 'ForbiddenError' }] }); // asked as a guest
 
   expect(await signIn('PasswordPage', { ...thandi, username: 'Thandi@Example.com' })).toEqual({});
 
@@ -45,6 +46,7 @@ test('a customer gets in, and nothing of the one before is left', async () => {
   expect(await Utility.getSecureValue(dBConstants.AccessToken)).toEqual(expect.any(String));
   expect(await Utility.getSecureValue(dBConstants.TempAccessToken)).toBeNull();
   expect(await Utility.getSecureValue(dBConstants.UserEmail)).toBeNull();
+  expect(await Utility.getValue(dBConstants.OrderHistoryData)).toBeNull();
   expect(await Utility.getValue(dBConstants.IsLoggedIn)).toBe(true);
   expect(await backEnd.events('analytics')).toEqual([expect.objectContaining({ name: 'login' })]);
 });
