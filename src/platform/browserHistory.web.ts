@@ -24,6 +24,7 @@ export function onBackFromWindow(answer: () => void) {
   windows.push(answer);
   countWindows();
   return () => {
+    if (!windows.includes(answer)) return;
     windows.splice(windows.indexOf(answer), 1);
     countWindows();
   };

@@ -51,3 +51,15 @@ test('nothing that was chosen for one customer shows for the next', async ({ pag
   await expect(page.getByRole('button', { name: 'Recommended Actions 3' })).toBeVisible();
   await expect(page.getByRole('group', { name: 'Rooibos Hand Cream.' })).toHaveCount(0);
 });
+
+test('Back lowers the raised actions before it leaves the page', async ({ page, signIn }) => {
+  await signIn('thandi');
+  const sheet = page.getByRole('button', { name: /Recommended Actions/ });
+  await sheet.click();
+  await page.getByRole('button', { name: 'View product' }).click(); // a page above the raised sheet
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+  await expect(sheet).toHaveAttribute('aria-expanded', 'true');
+  await page.goBack();
+  await expect(sheet).toHaveAttribute('aria-expanded', 'false');
+});

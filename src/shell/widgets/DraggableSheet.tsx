@@ -11,6 +11,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { useBackToClose } from '../../platform/backKey';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Text } from './Text';
@@ -36,6 +37,8 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
   const { place, high, hidden, rise, isUp, moveUp, dragHandlers } = useSnapping(snapPoints, () =>
     content.current?.scrollTo({ y: 0, animated: false }),
   );
+
+  useBackToClose(isUp, () => moveUp(false));
 
   const keys: { [key: string]: boolean } = { ArrowUp: true, ArrowDown: false, Escape: false };
   const byKeyboard = { onKeyDown: ({ key }: { key: string }) => key in keys && moveUp(keys[key]) } as ViewProps;
