@@ -104,21 +104,22 @@ async function compareStarts() {
   console.log(`  ratio ${(times[0] / times[1]).toFixed(2)} (aim: 1.5 or less)`);
 }
 
-/** From a tap on a tab until its screen stands: its last change before 300 ms of peace, animations aside. */
+/**
+ * From a tap on a tab to the frame after the one in which its screen has drawn content of its own: a text outside all
+ * buttons and tabs. A placeholder has none, and blocks and pictures that come later are not waited for.
+ */
 const measureTap = (page, name) =>
   page.getByRole('tab', { name }).evaluate(async (tab) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    const isContent = (text) =>
+      text.textContent && !text.closest('[role=button], [role=tab], a') && text.checkVisibility();
+    const isDrawn = () => tab.ariaSelected === 'true' && [...document.querySelectorAll('[dir=auto]')].some(isContent);
     const tapped = performance.now();
-    let drawn = tapped;
-    const observer = new MutationObserver(() =>
-      requestAnimationFrame(() => {
-        drawn = performance.now();
-      }),
-    );
-    observer.observe(document.body, { subtree: true, childList: true, attributeFilter: ['class', 'aria-selected'] });
     tab.click();
-    while (performance.now() < drawn + 300) await new Promise((resolve) => setTimeout(resolve, 50));
-    observer.disconnect();
-    return drawn - tapped;
+    do await frame();
+    while (!isDrawn());
+    await frame();
+    return performance.now() - tapped;
   });
 
 async function compareTabs() {
@@ -131,13 +132,14 @@ async function compareTabs() {
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   }
-  for (let turn = 0; turn <= 5; turn++) {
+  for (let turn = 0; turn <= 8; turn++) {
     for (const name of ['Shop', 'Perkline', 'Pharmacy', 'MyHalwen']) {
       for (const [index, measured] of Object.values(taps).entries()) {
         const page = [signedIn, empty][index];
         await page.bringToFront();
         const time = await measureTap(page, name);
         if (turn) measured.push(time);
+        await page.waitForTimeout(500); // what comes later must not slow the next tap down
       }
     }
   }
@@ -146,7 +148,7 @@ async function compareTabs() {
     console.log(`  ${name}: ${Math.round(median(measured))} ms`);
     return median(measured);
   });
-  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)}`);
+  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)} (aim: 2 or less)`);
 }
 
 await compareStarts();

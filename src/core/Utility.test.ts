@@ -77,3 +77,14 @@ test('a list of secure keys is gone when its removal is over; false stays', asyn
   expect(await Utility.getSecureValue('UserEmail')).toBeNull();
   expect(await Utility.getSecureValue('ChatEnabled')).toBe(false);
 });
+
+test('a first drawing sees what was last read or written, and nothing that was removed', async () => {
+  await Utility.setJsonValue('ShopLandingUrl', { name: 'Shop' });
+  expect(Utility.knownText('ShopLandingUrl')).toBe('{"name":"Shop"}');
+
+  const read = Utility.getValue('ShopLandingUrl'); // still under way when the removal begins
+  const removed = Utility.clearMultipleValues(['ShopLandingUrl']);
+  expect(Utility.knownText('ShopLandingUrl')).toBeNull();
+  await Promise.all([read, removed]);
+  expect(Utility.knownText('ShopLandingUrl')).toBeNull();
+});

@@ -76,7 +76,35 @@ function expiringStore(store: Store) {
   };
 }
 
-const plain = expiringStore(plainStore);
+/** Also knows at once what a key held when it was last read or written. */
+function withMemory(store: ReturnType<typeof expiringStore>) {
+  const known = new Map<string, unknown>();
+
+  async function change(keys: readonly string[], operation: () => Promise<void>) {
+    for (const key of keys) known.delete(key);
+    await operation();
+    for (const key of keys) known.delete(key); // a read may have been under way
+  }
+
+  return {
+    known: (key: string) => known.get(key) ?? null,
+
+    async read(key: string) {
+      const value = await store.read(key);
+      known.set(key, value);
+      return value;
+    },
+
+    async write(key: string, value: unknown, hours?: number) {
+      await change([key], () => store.write(key, value, hours));
+      known.set(key, value);
+    },
+
+    remove: (keys: readonly string[]) => change(keys, () => store.remove(keys)),
+  };
+}
+
+const plain = withMemory(expiringStore(plainStore));
 const secure = expiringStore(secureStore);
 
 /** A flag that was written as a plain value reads back the same. */
@@ -94,6 +122,12 @@ export const Utility = {
   setValue: (key: StorageKey, value: unknown, hours?: number): Promise<void> => plain.write(key, value, hours),
 
   getValue: async <T = PlainValue>(key: StorageKey) => (await plain.read(key)) as T | null,
+
+  /** The text that a key held when it was last read or written, for a first drawing. It may have lapsed: read it then. */
+  knownText: (key: StorageKey) => {
+    const value = plain.known(key);
+    return typeof value === 'string' ? value : null;
+  },
 
   setJsonValue: async (key: StorageKey, value: unknown, hours?: number): Promise<void> =>
     plain.write(key, JSON.stringify(value), hours),

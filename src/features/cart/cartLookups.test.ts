@@ -44,6 +44,16 @@ test.each([
   expect(sent).toHaveLength(requests);
 });
 
+test('looks at the same moment share one request', async () => {
+  const sent = backEndAnswers({ [shoppingPath]: filled });
+  expect(await Promise.all([getExistingCart(), getExistingCart(), getExistingCart()])).toEqual([
+    filled,
+    filled,
+    filled,
+  ]);
+  expect(sent).toHaveLength(1);
+});
+
 test('a cart that comes late does not become the next customer’s', async () => {
   const backEnd = localBackEnd();
   await signIn('siobhan');
@@ -52,8 +62,10 @@ test('a cart that comes late does not become the next customer’s', async () =>
   while ((await backEnd.requests('/pwaExistingCart')).length === 0) await new Promise((done) => setTimeout(done, 5));
   await clearLogoutCache();
   await signIn('pieter');
+  const next = getExistingCart();
   await backEnd.control({ release: { name: 'late' } });
   expect(await late).toEqual({});
+  expect(await next).not.toHaveProperty('cart');
   expect(await getExistingCart()).not.toHaveProperty('cart');
 });
 

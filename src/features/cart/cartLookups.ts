@@ -72,6 +72,9 @@ export type CartRedirection =
 
 const cacheHours = 2;
 
+/** The questions under way: the header and the tab bar look at the same moment, and one request serves both. */
+const asked = new Map<string, { isSame: () => Promise<boolean>; answer: Promise<unknown> }>();
+
 /** The kept cart, else the server's, which is kept when it tells of a cart and its customer is still here. */
 async function lookUp<T extends object>(
   key: typeof dBConstants.ExistingCartUrl | typeof dBConstants.GetOTCCartUrl,
@@ -82,7 +85,11 @@ async function lookUp<T extends object>(
     const kept = await Utility.getJsonValue<T & { fetch_status?: undefined }>(key);
     if (kept) return kept;
     const isSame = await sameSignIn();
-    const answer = await ask();
+    const earlier = asked.get(key);
+    const question =
+      earlier && (await earlier.isSame()) ? earlier : { isSame, answer: ask().finally(() => asked.delete(key)) };
+    asked.set(key, question);
+    const answer = (await question.answer) as ServiceAnswer<T>;
     if (answer.fetch_status === 'Fail') return answer;
     if (!(await isSame())) return null;
     if (isCart(answer)) Utility.setJsonValue(key, answer, cacheHours);

@@ -23,7 +23,7 @@ export function PageBlocks({ page, retry }: PageBlocksProps) {
       keyExtractor={({ code }, place) => `${code} ${place}`}
       renderItem={({ item }) => <Block>{item.component}</Block>}
       // The rest follows while the customer looks at the first blocks. Then all stay: a strip keeps its place and products.
-      initialNumToRender={5}
+      initialNumToRender={2}
       maxToRenderPerBatch={3}
       windowSize={101}
       removeClippedSubviews={false}

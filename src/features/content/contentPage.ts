@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { parseJson } from '../../core/parseJson';
 import { getService } from '../../core/services';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { TrackError } from '../../core/trackError';
@@ -54,8 +55,9 @@ export type CmsPage = Omit<PageAnswer, 'components'> & { components: CmsComponen
  */
 export async function getCmsComponents(path: string, pageKey: CmsPageKey): Promise<Partial<CmsPage>> {
   try {
-    const kept = await Utility.getJsonValue<PageAnswer>(pageKey);
-    if (kept?.components) return cmsResponse(kept, pageKey);
+    await Utility.getValue(pageKey);
+    const kept = keptPage(pageKey);
+    if (kept) return kept;
 
     const answer = await askForPage(path);
     if (answer?.fetch_status === 'Fail') return cmsResponse(undefined, pageKey);
@@ -66,6 +68,21 @@ export async function getCmsComponents(path: string, pageKey: CmsPageKey): Promi
     Utility.clearSingleValue(pageKey); // a damaged copy would fail every retry of this hour
     return {};
   }
+}
+
+const made = new Map<CmsPageKey, { text: string; page: CmsPage }>();
+
+/** The page of the copy that was last read or kept, at once. While the copy is the same, its widgets are the same. */
+export function keptPage(pageKey: CmsPageKey): CmsPage | undefined {
+  const text = Utility.knownText(pageKey);
+  if (!text) return undefined;
+  const last = made.get(pageKey);
+  if (last?.text === text) return last.page;
+  const answer = parseJson<PageAnswer | null>(text);
+  if (!answer?.components) return undefined;
+  const page = cmsResponse(answer, pageKey);
+  made.set(pageKey, { text, page });
+  return page;
 }
 
 const asked = new Map<string, Promise<ServiceAnswer<PageAnswer>>>();
