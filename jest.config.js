@@ -12,12 +12,11 @@ module.exports = {
     '^(?!.*/node_modules/).*/src/(?!.*\\.test\\.).*\\.tsx?$': [babel, { ...options, caller: compiled, plugins }],
     [sources]: [babel, { ...options, plugins }],
   },
-  resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', './test/setup.js'],
   moduleNameMapper: { '^halwen-settings$': '<rootDir>/settings/development.json' },
   // Packages that ship only as ES modules must pass through Babel.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!', '(?!@noble/|@algolia/|algoliasearch|react-redux|redux|hono|@hono/|'),
+    pattern.replace('(?!', '(?!@noble/|react-redux|redux|hono|@hono/|'),
   ),
   testTimeout: 20_000, // the journeys run at the same time
   testPathIgnorePatterns: ['/node_modules/', '/dist', '/test/journeys/', '/android/', '/ios/'],

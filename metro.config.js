@@ -1,4 +1,5 @@
 const http = require('node:http');
+const { dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { settingsFile } = require('./settings/read');
 
@@ -10,6 +11,7 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 const settings = settingsFile();
+config.watchFolders.push(dirname(settings)); // Metro reads no file outside of the folders that it knows
 config.resolver.resolveRequest = (context, name, platform) => {
   // The settings of this build (settings/read.js).
   if (name === 'halwen-settings') return { type: 'sourceFile', filePath: settings };

@@ -9,7 +9,12 @@ await installPackages();
 const folder = mkdtempSync(join(tmpdir(), 'halwen-phones-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 
-const { linkDomain, googleClientIdIos } = JSON.parse(readFileSync(process.env.HALWEN_SETTINGS, 'utf8'));
+// As for a release, the settings lie outside of the project.
+const settings = join(folder, 'settings', 'release.json');
+cpSync(process.env.HALWEN_SETTINGS, settings);
+process.env.HALWEN_SETTINGS = settings;
+
+const { linkDomain, googleClientIdIos } = JSON.parse(readFileSync(settings, 'utf8'));
 const androidPermission = (name) => `<uses-permission android:name="android.permission.${name}"/>`;
 const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
 

@@ -1,11 +1,11 @@
-import { forgetOthersPassword } from '../features/auth/keptPassword';
 import { setUserId } from '../platform/analytics';
 import { marketing } from '../platform/marketing';
 import { apiConstants } from './apiConstants';
 import { dBConstants, type StorageKey } from './dBConstants';
 import { eventListener } from './eventListener';
+import { forgetOthersPassword } from './keptPassword';
 import { cacheExpire } from './remoteConfig';
-import type { ServiceAnswer } from './serviceAnswer';
+import type { Answered, ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
 import { isSignedIn, sameSignIn } from './signIn';
 import { TrackError } from './trackError';
@@ -110,9 +110,7 @@ export async function customerDetails(): Promise<ServiceAnswer<CustomerDetails>>
   }
 }
 
-type FoundCustomer = CustomerDetails & { fetch_status?: undefined };
-
-export const isFound = (answer: ServiceAnswer<CustomerDetails> | null): answer is FoundCustomer =>
+export const isFound = (answer: ServiceAnswer<CustomerDetails> | null): answer is Answered<CustomerDetails> =>
   !!answer && answer.fetch_status !== 'Fail' && answer.result?.code === '0';
 
 /** Spreads a profile over the keys that screens read. All writes start together: see `sameSignIn`. */

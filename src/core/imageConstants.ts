@@ -975,5 +975,3 @@ export const imageConstants = {
     return require('../assets/images/access_perkline.png');
   },
 };
-
-export type PictureKey = Exclude<keyof typeof imageConstants, `JSON${string}`>;

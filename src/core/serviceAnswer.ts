@@ -1,11 +1,19 @@
 /** What a service gives when no answer came. */
 export type FetchFailResult = { status: false; fetch_status: 'Fail'; fetch_message: string };
 
+/** What the back end itself has said. */
+export type Answered<T> = T & { fetch_status?: undefined };
+
 /** An answer of the back end, or the failure record: ask for `fetch_status` before anything else. */
-export type ServiceAnswer<T> = (T & { fetch_status?: undefined }) | FetchFailResult;
+export type ServiceAnswer<T> = Answered<T> | FetchFailResult;
 
 export const fetchFail = (message: string): FetchFailResult => ({
   status: false,
   fetch_status: 'Fail',
   fetch_message: message,
 });
+
+/** What an answer itself says went wrong: its last error, or why no answer came. */
+export function ownMessage(answer: { errors?: { message?: string }[]; fetch_message?: string }): string | undefined {
+  return answer.errors?.at(-1)?.message || answer.fetch_message;
+}

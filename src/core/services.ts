@@ -8,7 +8,7 @@ import { dBConstants } from './dBConstants';
 import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
 import { parseJson } from './parseJson';
-import { fetchFail, type ServiceAnswer } from './serviceAnswer';
+import { type Answered, fetchFail, type ServiceAnswer } from './serviceAnswer';
 import { settings } from './settings';
 import { isSignedIn } from './signIn';
 import { TrackError } from './trackError';
@@ -107,7 +107,7 @@ function service(face: Face) {
         });
         metric?.stop(response.status, response.headers.get('Content-Type'));
         if (face.isMeasured) answeredBy = reportable(response.url || BASE_URL + path);
-        return parseJson<(T & { fetch_status?: undefined }) | null>(await response.text());
+        return parseJson<Answered<T> | null>(await response.text());
       });
       if (bearer) await endRefusedSignIn(answer, bearer);
       if (answer === null) throw new TypeError('The answer is empty'); // callers read its fields at once

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { fromBase64, randomBytes, toBase64 } from './bytes';
+import { loadOnce } from './loadOnce';
 
 // The phone's key store takes about 2 kB, a patient's record some tens. So it keeps one random key, and the values lie
 // encrypted in the ordinary store.
@@ -8,23 +9,13 @@ const place = (name: string) => `secure:${name}`;
 const vectorLength = 12;
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-let loaded: Promise<Uint8Array> | undefined;
-
-function key() {
-  loaded ??= loadKey().catch((error) => {
-    loaded = undefined;
-    throw error;
-  });
-  return loaded;
-}
-
-async function loadKey() {
+const key = loadOnce(async () => {
   const kept = await getItemAsync('storeKey', options);
   if (kept) return fromBase64(kept);
   const fresh = randomBytes(32);
   await setItemAsync('storeKey', toBase64(fresh), options);
   return fresh;
-}
+});
 
 async function cipher(vector: Uint8Array) {
   // The cipher builds tables as it loads, so it waits for its first use.

@@ -1,3 +1,4 @@
+import { loadOnce } from './loadOnce';
 import { withPageMemory } from './pageMemory';
 
 type Sealed = { vector: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -8,17 +9,7 @@ const done = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-let opened: Promise<IDBDatabase> | undefined;
-
-function database() {
-  opened ??= openDatabase().catch((error) => {
-    opened = undefined;
-    throw error;
-  });
-  return opened;
-}
-
-async function openDatabase() {
+const database = loadOnce(async () => {
   const request = indexedDB.open('secure-store', 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore('keys');
@@ -27,34 +18,24 @@ async function openDatabase() {
   const open = await done(request);
   // Whoever clears the site's data closes it, and takes the key away too.
   open.onclose = () => {
-    opened = undefined;
-    loaded = undefined;
+    database.forget();
+    key.forget();
   };
   return open;
-}
+});
 
 const table = async (name: 'keys' | 'values', mode: IDBTransactionMode) =>
   (await database()).transaction(name, mode).objectStore(name);
 
-let loaded: Promise<CryptoKey> | undefined;
-
-function key() {
-  loaded ??= loadKey().catch((error) => {
-    loaded = undefined;
-    throw error;
-  });
-  return loaded;
-}
-
 /** The key is made once and cannot be taken out of the browser. */
-async function loadKey() {
+const key = loadOnce(async () => {
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   const keys = await table('keys', 'readwrite'); // one transaction, so that two tabs opened at once agree on one key
   const kept: CryptoKey | undefined = await done(keys.get('main'));
   if (kept) return kept;
   await done(keys.put(fresh, 'main'));
   return fresh;
-}
+});
 
 /** Texts under names, encrypted at rest. A browser offers its ciphers only on https and on the computer itself. */
 export const secureStore = withPageMemory({

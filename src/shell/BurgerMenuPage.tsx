@@ -1,6 +1,6 @@
 import { DrawerActions, type NavigationProp, StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
@@ -15,6 +15,7 @@ import { fontPx, heightPx, widthPx } from './sizing';
 import { useMenuSignals } from './useMenuSignals';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
+import { Touchable } from './widgets/Touchable';
 
 type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'> };
 
@@ -41,25 +42,21 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
     <SafeAreaView style={styles.page}>
       <View style={styles.topBar}>
         <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(19)} label="Halwen" />
-        <Pressable
+        <Touchable
           role="button"
           aria-label={appConstants.Close}
           onPress={() => navigation.dispatch(DrawerActions.closeDrawer())}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
         >
           <Picture source={imageConstants.CloseSmallCart} width={widthPx(30)} height={widthPx(30)} />
-        </Pressable>
+        </Touchable>
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <Pressable
-          role="link"
-          onPress={() => openInShop(pageConstants.DepartmentsPage)}
-          style={({ pressed }) => [styles.departments, pressed && styles.pressed]}
-        >
+        <Touchable role="link" onPress={() => openInShop(pageConstants.DepartmentsPage)} style={styles.departments}>
           <Picture source={imageConstants.ShoppingCartRight} width={widthPx(24)} height={widthPx(24)} />
           <Text style={styles.departmentsText}>{appConstants.ShopByDepartment}</Text>
           <Picture source={imageConstants.ChevronRight} width={widthPx(24)} height={widthPx(24)} />
-        </Pressable>
+        </Touchable>
 
         <MenuRow
           picture={imageConstants.MultipleProfileOutline}
@@ -114,13 +111,9 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
         </View>
 
         <View style={styles.foot}>
-          <Pressable
-            role="button"
-            onPress={() => setIsLeaving(true)}
-            style={({ pressed }) => [styles.signOut, pressed && styles.pressed]}
-          >
+          <Touchable role="button" onPress={() => setIsLeaving(true)} style={styles.signOut}>
             <Text style={styles.signOutText}>{appConstants.SignOut}</Text>
-          </Pressable>
+          </Touchable>
           <Text style={styles.version}>{appConstants.Version + (version || '6.2')}</Text>
         </View>
       </ScrollView>
@@ -198,5 +191,4 @@ const menuStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(16),
       color: palette.Gray700,
     },
-    pressed: { opacity: 0.6 },
   });

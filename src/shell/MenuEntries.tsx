@@ -1,33 +1,34 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PictureSource } from '../core/imageConstants';
 import { type ThemePalette, usePalette } from './colorThemes';
 import { fontPx, heightPx, widthPx } from './sizing';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
+import { Touchable } from './widgets/Touchable';
 
 type MenuEntryProps = { picture: PictureSource; text: string; onPress: () => void };
 
 export function MenuRow({ picture, text, onPress, children }: MenuEntryProps & { children?: ReactNode }) {
   const styles = entryStyles(usePalette());
   return (
-    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Touchable role="link" onPress={onPress} style={styles.row}>
       <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
       <Text style={styles.rowText}>{text}</Text>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
 export function MenuTile({ picture, text, onPress }: MenuEntryProps) {
   const styles = entryStyles(usePalette());
   return (
-    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+    <Touchable role="link" onPress={onPress} style={styles.tile}>
       <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
       <Text numberOfLines={1} style={styles.tileText}>
         {text}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -64,5 +65,4 @@ const entryStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(16),
       color: palette.PrimaryDarkColor,
     },
-    pressed: { opacity: 0.6 },
   });

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
 import { leaveAccount } from '../core/leaveAccount';
 import { type ThemePalette, usePalette } from './colorThemes';
-import { SlidingWindow } from './header/SlidingWindow';
 import { fontPx, heightPx, widthPx } from './sizing';
 import { CustomButton } from './widgets/CustomButton';
 import { Picture } from './widgets/Picture';
+import { SlidingWindow } from './widgets/SlidingWindow';
 import { Text } from './widgets/Text';
+import { Touchable } from './widgets/Touchable';
 
 /** Asks whether to sign out, and does it. Draw it only while it is open. */
 export function SignOutCard({ onClose }: { onClose: () => void }) {
@@ -28,14 +29,9 @@ export function SignOutCard({ onClose }: { onClose: () => void }) {
     <SlidingWindow label={appConstants.SignOut} onBack={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
-          <Pressable
-            role="button"
-            aria-label={appConstants.Close}
-            onPress={close}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
+          <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
             <Picture source={imageConstants.CloseBlack} width={widthPx(25)} height={widthPx(25)} />
-          </Pressable>
+          </Touchable>
           <Picture source={imageConstants.ErrorBlue} width={widthPx(45)} height={widthPx(45)} />
           <Text role="heading" style={styles.title}>
             {appConstants.AreYouSure}
@@ -50,13 +46,9 @@ export function SignOutCard({ onClose }: { onClose: () => void }) {
               <CustomButton width={widthPx(230)} onPress={signOut}>
                 {appConstants.YesIamSure}
               </CustomButton>
-              <Pressable
-                role="button"
-                onPress={close}
-                style={({ pressed }) => [styles.stay, pressed && styles.pressed]}
-              >
+              <Touchable role="button" onPress={close} style={styles.stay}>
                 <Text style={styles.stayText}>{appConstants.NoReturnToMenu}</Text>
-              </Pressable>
+              </Touchable>
             </>
           )}
         </View>
@@ -76,7 +68,6 @@ const cardStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     close: { minWidth: 44, minHeight: 44, alignSelf: 'flex-end', alignItems: 'flex-end' },
-    pressed: { opacity: 0.6 },
     title: {
       marginTop: heightPx(16),
       fontFamily: 'ITCAvantGardeStd-Demi',

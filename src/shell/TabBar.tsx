@@ -5,15 +5,8 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { imageConstants } from '../core/imageConstants';
-import { pageConstants } from '../core/pageConstants';
 import { TrackError } from '../core/trackError';
-import {
-  type CartRedirection,
-  countItems,
-  getCartRedirection,
-  getExistingCart,
-  getOTCCart,
-} from '../features/cart/cartLookups';
+import { openCart, readCarts, unreadCarts } from './cartState';
 import { type ThemePalette, usePalette } from './colorThemes';
 import type { Routes, TabRoutes } from './routes';
 import { fontPx, heightPx, widthPx } from './sizing';
@@ -41,22 +34,13 @@ export function TabBar({ state, navigation }: TabBarProps) {
   const styles = barStyles(usePalette());
   if (isKeyboardShown) return null;
 
-  const openCart = () => {
-    const { navigatorName, screenName } = cartRedirection;
-    if (navigatorName === 'Cart') {
-      navigation.navigate('Cart', { screen: pageConstants.CartLandingPage, initial: false });
-    } else {
-      navigation.dispatch(StackActions.push(navigatorName, { screen: screenName }));
-    }
-  };
-
   return (
     <View role="tablist" style={[styles.bar, Platform.OS === 'android' && { paddingBottom: bottom }]}>
       {state.routes.map((route, index) => {
         const name = route.name as keyof TabRoutes;
         const isChosen = state.index === index;
         const press = () => {
-          if (name === 'Cart') openCart();
+          if (name === 'Cart') openCart(navigation, cartRedirection);
           else if (!isChosen) navigation.navigate(name);
           else if (route.state) navigation.dispatch({ ...StackActions.popToTop(), target: route.state.key });
         };
@@ -103,10 +87,7 @@ function TabIcon({ name, isChosen, count }: { name: keyof TabRoutes; isChosen: b
 
 /** What the carts hold and where a press on "Cart" leads; read anew on every move while the bar shows. */
 function useCarts(tabs: TabBarProps['state']) {
-  const [carts, setCarts] = useState<{ cartCount: number; cartRedirection: CartRedirection }>({
-    cartCount: 0,
-    cartRedirection: { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage },
-  });
+  const [carts, setCarts] = useState(unreadCarts);
   const isShown = useIsFocused();
   const cartSignal = useSelector((state: AppState) => state.cartItem);
 
@@ -114,20 +95,13 @@ function useCarts(tabs: TabBarProps['state']) {
   useEffect(() => {
     if (!isShown) return;
     let isLatest = true;
-    readCarts().then((read) => isLatest && setCarts(read), TrackError);
+    readCarts({ onlyFound: false }).then((read) => isLatest && setCarts(read), TrackError);
     return () => {
       isLatest = false;
     };
   }, [isShown, cartSignal, tabs]);
 
   return carts;
-}
-
-async function readCarts() {
-  const shoppingCart = await getExistingCart();
-  const medicationCart = await getOTCCart();
-  const cartRedirection = await getCartRedirection();
-  return { cartCount: countItems(shoppingCart, medicationCart, { onlyFound: false }), cartRedirection };
 }
 
 const barStyles = (palette: ThemePalette) =>

@@ -1,9 +1,10 @@
 import { dBConstants } from '../core/dBConstants';
+import { delay } from '../core/delay';
 import { Utility } from '../core/Utility';
 
 /**
  * Sees to it that a phone on which nobody is signed in holds a token of its own. Without one the back end refuses even
- * the product that a link from outside shows.
+ * the product that a link from outside shows. On a slow network the link is followed after a few seconds all the same.
  */
 export async function getGuestToken() {
   const token =
@@ -11,5 +12,5 @@ export async function getGuestToken() {
     (await Utility.getSecureValue(dBConstants.TempAccessToken));
   if (token) return;
   const { renewDeviceToken } = await import('../features/auth/deviceToken');
-  await renewDeviceToken();
+  await Promise.race([renewDeviceToken(), delay(4000)]);
 }

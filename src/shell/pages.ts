@@ -17,7 +17,7 @@ const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPag
 export const pages = {
   AuthNavigator: area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator),
   DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
-  MyHalwenLandingPage: area(async () => (await import('../features/content/MyHalwenLandingPage')).MyHalwenLandingPage),
+  MyHalwenLandingPage: area(async () => (await import('../features/home/MyHalwenLandingPage')).MyHalwenLandingPage),
   ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
   ShoppingLandingPage: area(
     async () => (await import('../features/catalogue/ShoppingLandingPage')).ShoppingLandingPage,

@@ -22,12 +22,9 @@ export async function startUp(): Promise<Start> {
 async function firstScreen(): Promise<Start> {
   const start: Start = { isLoggedInUser: false, isExistingUser: false };
   try {
-    const [isLoggedInUser, existingUser, link] = await Promise.all([
-      isSignedIn(),
-      Utility.getJsonValue<boolean>(dBConstants.ExistingUser),
-      startingLink(),
-    ]);
-    Object.assign(start, { isLoggedInUser, isExistingUser: existingUser === true, link: linkTarget(link ?? '') });
+    start.isLoggedInUser = await isSignedIn();
+    start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
+    start.link = linkTarget((await startingLink()) ?? '');
     const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
     const home = start.isLoggedInUser && !start.link && pages.MyHalwenLandingPage.warmUp();
     await Promise.all([first.warmUp(), home, start.link && getGuestToken()]);

@@ -4,11 +4,14 @@ type Action = { type: string; payload?: boolean };
 
 const themeReducer = (isDark = false, action: Action) => (action.type === 'change_theme' ? !!action.payload : isDark);
 
-const authReducer = (isLoggedIn = false, action: Action) => (action.type === 'sign_out' ? !!action.payload : isLoggedIn);
+const authReducer = (isLoggedIn = false, action: Action) =>
+  action.type === 'sign_out' ? !!action.payload : isLoggedIn;
 
 /** A signal carries no data: a fresh record each time tells subscribers to read storage again. */
-const signalReducer = (type: string) => (signal: false | object = false, action: Action) =>
-  action.type === type ? {} : signal;
+const signalReducer =
+  (type: string) =>
+  (signal: false | object = false, action: Action) =>
+    action.type === type ? {} : signal;
 
 /** The only shared state in memory: the palette switch and the signals that stored data has changed. */
 export const store = legacy_createStore(

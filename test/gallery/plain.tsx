@@ -6,6 +6,8 @@ import { HalwenImageUri } from '../../src/shell/widgets/HalwenImageUri';
 import { Indicator } from '../../src/shell/widgets/Indicator';
 import { Label } from '../../src/shell/widgets/Label';
 import { LottieAnimation } from '../../src/shell/widgets/LottieAnimation';
+import { PageFailure } from '../../src/shell/widgets/PageFailure';
+import { TextLink } from '../../src/shell/widgets/TextLink';
 import type { Samples } from '.';
 
 /** The whole address of a picture of the app, in place of one from the back end. */
@@ -54,6 +56,15 @@ export const plainSamples: Samples = {
     <>
       <Label text="Your delivery" />
       <Label type="text" text="Between 11am and 2pm today, to your door" />
+    </>
+  ),
+  PageFailure: () => <PageFailure action="Retry" onPress={() => {}} />,
+  TextLink: () => (
+    <>
+      <TextLink onPress={() => {}}>Reset it here</TextLink>
+      <TextLink isUnderlined={false} onPress={() => {}}>
+        Create a new account
+      </TextLink>
     </>
   ),
   LottieAnimation: () => <LottieAnimation source={imageConstants.JSONOrderOnWay} />,

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
+import { DateModal } from '../../src/shell/widgets/DateModal';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { Loader } from '../../src/shell/widgets/Loader';
 import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
@@ -111,6 +112,8 @@ const sheets: Windows = {
     </OverlaySheet>
   ),
   'Sheet with loader and toast': BusySheet,
+  'Sheet for a date': ({ isOpen, close }) =>
+    isOpen && <DateModal label="Date of birth" value={new Date(1990, 2, 5)} onConfirm={close} onCancel={close} />,
 };
 
 const scanners: Windows = {

@@ -57,6 +57,12 @@ test('a phone without a customer asks for a token of its own before it shows wha
   expect((await firstRequest()).headers.authorization).toMatch(/^bearer (?!null)\S+/i);
 });
 
+test('a link is followed although the back end gives the phone no token', async ({ page, control }) => {
+  await control({ answer: { path: '*/oauth/token', times: 0, hold: 'for ever' } });
+  await page.goto('/Pharmacy');
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Pharmacy', { timeout: 8000 });
+});
+
 test('a link that leads out of the listing service opens the app as usual', async ({ page, requests }) => {
   await page.goto('/linkURL/..%2F..%2Fusers%2Fcurrent');
   await expect.poll(() => seenScreens(requests)).toEqual(['OnboardingPage']);

@@ -9,13 +9,13 @@ import { sensor } from '../../platform/biometrics';
 import { openAppSettings } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { SlidingWindow } from '../../shell/header/SlidingWindow';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { Picture } from '../../shell/widgets/Picture';
+import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
+import { TextLink } from '../../shell/widgets/TextLink';
 import { FadingButton } from './FadingButton';
-import { TextLink } from './TextLink';
 
 type BiometricsModalProps = {
   canShow: boolean;

@@ -6,10 +6,10 @@ import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
+import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { FormPage } from './FormPage';
 import { ScanField } from './ScanField';
-import { TextLink } from './TextLink';
 import { useEnterPerkline } from './useEnterPerkline';
 
 /** The first step of a registration: whoever has a loyalty card is perhaps known already. */
@@ -40,7 +40,7 @@ export function EnterPerklinePage({ navigation }: PageProps<'EnterPerklinePage'>
         </TextLink>
       </FormPage>
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <Loader showLoader={page.busy} />
+      <Loader showLoader={page.isLoading} />
     </>
   );
 }

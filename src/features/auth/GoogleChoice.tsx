@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 
 type GoogleChoiceProps = {
   children: string;
@@ -23,14 +24,10 @@ export function GoogleChoice({ children, color, onPress }: GoogleChoiceProps) {
         <Text style={styles.or}>{appConstants.OR}</Text>
         <View style={styles.line} />
       </View>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.button, !!color && { borderColor: color }, pressed && styles.pressed]}
-      >
+      <Touchable role="button" onPress={onPress} style={[styles.button, !!color && { borderColor: color }]}>
         <Picture source={imageConstants.Google} width={24} height={24} />
         <Text style={[styles.label, !!color && { color }]}>{children}</Text>
-      </Pressable>
+      </Touchable>
     </>
   );
 }
@@ -52,7 +49,6 @@ const choiceStyles = (palette: ThemePalette) =>
       justifyContent: 'center',
       gap: widthPx(12),
     },
-    pressed: { opacity: 0.6 },
     label: {
       fontFamily: 'Roboto-Medium',
       fontSize: fontPx(16),

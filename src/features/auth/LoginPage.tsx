@@ -10,13 +10,13 @@ import { useKeyboardShown } from '../../shell/useKeyboardShown';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
+import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { FormPage } from './FormPage';
 import { GoogleChoice } from './GoogleChoice';
 import { QuickCard } from './QuickCard';
 import { ScanField } from './ScanField';
 import { SignedOutCard } from './SignedOutCard';
-import { TextLink } from './TextLink';
 import { useLogin } from './useLogin';
 
 /** Where every sign-in begins: finds out who somebody is, and how they sign in. */

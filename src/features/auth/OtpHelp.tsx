@@ -1,12 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { openLink } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { SlidingWindow } from '../../shell/header/SlidingWindow';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 
 const handleCall = () => openLink(`tel:${appConstants.CallCenterContact.replace(/\s/g, '')}`).catch(TrackError);
 
@@ -42,9 +43,9 @@ export function OtpHelp({ onResend, onClose }: { onResend: () => void; onClose: 
 function Action({ children, onPress }: { children: string; onPress: () => void }) {
   const styles = helpStyles(usePalette());
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+    <Touchable role="button" onPress={onPress} style={styles.action}>
       <Text style={styles.actionText}>{children}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -72,7 +73,6 @@ const helpStyles = (palette: ThemePalette) =>
       color: palette.Gray800,
     },
     action: { minHeight: heightPx(56), alignItems: 'center', justifyContent: 'center' },
-    pressed: { opacity: 0.6 },
     actionText: {
       fontFamily: 'Roboto-Medium',
       fontSize: fontPx(16),

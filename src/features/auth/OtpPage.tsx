@@ -8,12 +8,12 @@ import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
+import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { FormPage } from './FormPage';
 import { OtpHelp } from './OtpHelp';
 import { PinField } from './PinField';
 import type { OtpPageParameter } from './routes';
-import { TextLink } from './TextLink';
 import { useOtp } from './useOtp';
 
 /** Takes the one-time PIN that the screen before has had sent; the parameter says what it confirms. */

@@ -2,9 +2,9 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { dBConstants } from '../../core/dBConstants';
+import { keepPassword } from '../../core/keptPassword';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
-import { keepPassword } from './keptPassword';
 import { PasswordPage } from './PasswordPage';
 
 const tokenRequest = 'POST /authorizationserver/oauth/token';

@@ -5,7 +5,7 @@ import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx } from '../../shell/sizing';
 import { Text } from '../../shell/widgets/Text';
-import { TextLink } from './TextLink';
+import { TextLink } from '../../shell/widgets/TextLink';
 
 /** The way out for whoever has forgotten their password; `children` asks whether they have. */
 export function ResetLink({ children }: { children: string }) {

@@ -1,10 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { area } from '../../shell/area';
 import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
 import { Picture } from '../../shell/widgets/Picture';
+import { Touchable } from '../../shell/widgets/Touchable';
 
 const ScannerModal = area(async () => (await import('../../shell/widgets/ScannerModal')).ScannerModal, null);
 
@@ -18,14 +19,14 @@ export function ScanField(props: ScanFieldProps) {
   return (
     <>
       <InputFieldLabelIcon {...props}>
-        <Pressable
+        <Touchable
           role="button"
           aria-label={appConstants.ScanPerkline}
           onPress={() => setIsScanning(true)}
-          style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
+          style={styles.scan}
         >
           <Picture source={imageConstants.Barcode} width={25} height={25} />
-        </Pressable>
+        </Touchable>
       </InputFieldLabelIcon>
       {isScanning && (
         <ScannerModal
@@ -44,5 +45,4 @@ export function ScanField(props: ScanFieldProps) {
 
 const styles = StyleSheet.create({
   scan: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -3,9 +3,9 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
+import { keepPassword, opensByBiometrics } from '../../core/keptPassword';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
-import { keepPassword, opensByBiometrics } from './keptPassword';
 import { SetPasswordPage } from './SetPasswordPage';
 
 beforeEach(clearLogoutCache);

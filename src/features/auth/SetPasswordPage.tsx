@@ -92,7 +92,7 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
       </FormPage>
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
       <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
-      <Loader showLoader={page.busy} />
+      <Loader showLoader={page.isLoading} />
     </>
   );
 }

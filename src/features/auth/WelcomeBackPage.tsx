@@ -79,7 +79,7 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
       </FormPage>
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
       <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
-      <Loader showLoader={page.busy} />
+      <Loader showLoader={page.isLoading} />
     </>
   );
 }

@@ -3,13 +3,13 @@ import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { setUserData } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
+import { keepPassword, opensByBiometrics } from '../../core/keptPassword';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
 import { navigationRef } from '../../shell/navigationRef';
 import { completeSignIn, enterApp, type SignInOutcome } from './completeSignIn';
 import { renewDeviceToken } from './deviceToken';
-import { keepPassword, opensByBiometrics } from './keptPassword';
 
 const tokenRequest = 'POST /authorizationserver/oauth/token';
 const thandi = { username: 'thandi@example.com', password: 'Rooibos&1=+a' };

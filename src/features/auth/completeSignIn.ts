@@ -4,7 +4,10 @@ import { appConstants } from '../../core/appConstants';
 import { clearLoginCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { forgetPassword, keepPassword } from '../../core/keptPassword';
+import { loginErrorCode } from '../../core/messageMaps';
 import { pageConstants } from '../../core/pageConstants';
+import { ownMessage } from '../../core/serviceAnswer';
 import { loginService } from '../../core/services';
 import { settings } from '../../core/settings';
 import { TrackError } from '../../core/trackError';
@@ -14,8 +17,6 @@ import { sensor } from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
 import { navigationRef } from '../../shell/navigationRef';
 import { type TokenAnswer, tokenHours } from './deviceToken';
-import { forgetPassword, keepPassword } from './keptPassword';
-import { loginErrorCode, ownMessage } from './messageMaps';
 
 type WithPassword = { username: string; password: string };
 /** The position of the page's own biometrics switch. */

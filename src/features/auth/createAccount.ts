@@ -1,7 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { postService } from '../../core/services';
-import { getModel, getSystemName, getSystemVersion, getVersion } from '../../platform/device';
+import { describePhone, getVersion } from '../../platform/device';
 import { SaIdValidator } from '../../shell/forms/SaIdValidator';
 import { renewDeviceToken } from './deviceToken';
 import type { RegistrationParameter } from './routes';
@@ -43,7 +43,7 @@ async function submitDetails(
   { username, password }: Account,
   perkline: boolean,
 ) {
-  const [system, model, systemVersion] = await Promise.all([getSystemName(), getModel(), getSystemVersion()]);
+  const osVersion = await describePhone();
   const appVersion = await getVersion();
   const { accessToken } = await renewDeviceToken();
   if (!accessToken) return undefined;
@@ -68,7 +68,7 @@ async function submitDetails(
     confirmPassword: password,
     uid: username,
     dateOfBirthString: given('dateOfBirthString'),
-    osVersion: `osPlatform: ${system} deviceModel: ${model} deviceVersion: ${systemVersion}`,
+    osVersion,
     appVersion,
     deviceToken: 'Not Required',
     simplifiedRegistration: true,

@@ -1,6 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
@@ -8,7 +9,6 @@ import { randomBytes } from '../../platform/bytes';
 import { getDeviceId, getUniqueId } from '../../platform/device';
 import { sha256 } from '../../platform/hashing';
 import { secureStore } from '../../platform/secureStore';
-import { ownMessage } from './messageMaps';
 
 /** What the token endpoint says. Without `access_token` the grant has failed. */
 export type TokenAnswer = {

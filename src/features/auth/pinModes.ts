@@ -3,19 +3,20 @@ import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { leaveAccount } from '../../core/leaveAccount';
+import { editProfileErrorCode, otpErrorCode, passwordErrorCode } from '../../core/messageMaps';
 import { pageConstants } from '../../core/pageConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { ownMessage, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 import { completeSignIn } from './completeSignIn';
-import { editProfileErrorCode, otpErrorCode, ownMessage, passwordErrorCode } from './messageMaps';
+import { pinSentCodes } from './profileLookup';
 import type { OtpPageParameter, RegistrationParameter, ResetPasswordParameter } from './routes';
 
 /** The screen that follows: its stack, and what that opens. */
 type NextPage = { name: string; params: { screen: string; params: object } };
 
 /** What became of a PIN: why it was refused, or what to say and where to go. Neither: the app has gone on by itself. */
-export type PinOutcome = { refusal?: string; notice?: string; to?: NextPage };
+type PinOutcome = { refusal?: string; notice?: string; to?: NextPage };
 
 type Mode = {
   confirm: (parameter: OtpPageParameter, otp: string) => Promise<PinOutcome>;
@@ -32,9 +33,6 @@ function refusalOf(answer: ServiceAnswer<Answer>, successes: string[], messageOf
 }
 
 const post = <T extends Answer>(path: string, body: object) => postService.serviceCall<T>(path, body, true);
-
-/** With "10" and "11" the PIN has reached the customer on one of two ways. */
-const sent = ['0', '10', '11'];
 
 type ContactChange = NonNullable<OtpPageParameter['changeUserDetails']>;
 
@@ -75,7 +73,7 @@ const contactChange = ({ label, value }: ContactChange): Mode => ({
     const contact = label === 'Email address' ? { emailId: value } : { mobileNo: value };
     const body = { event: 'UpdateDetails', token, ...contact };
     const answer = await postService.serviceCall<Answer>(apiConstants.SendMdmOTPUrl, body, true, true);
-    return refusalOf(answer, sent, otpErrorCode.getMdmOTPError);
+    return refusalOf(answer, pinSentCodes, otpErrorCode.getMdmOTPError);
   },
 });
 
@@ -140,10 +138,10 @@ const cardRegistration: Mode = {
     // A lookup sends no PIN to a customer whom only the loyalty system knows: theirs went to these two.
     if (emailAddress || cellNumber) {
       const answer = await post(apiConstants.SendMdmOTPUrl, { emailId: emailAddress, mobileNo: cellNumber, token });
-      return refusalOf(answer, sent, otpErrorCode.getMdmOTPError);
+      return refusalOf(answer, pinSentCodes, otpErrorCode.getMdmOTPError);
     }
     const body = { id: perklineNumber, deviceToken: token, event: 'Registration' };
-    return refusalOf(await post(apiConstants.FindProfile_Url, body), sent, otpErrorCode.getMdmValidateOTPError);
+    return refusalOf(await post(apiConstants.FindProfile_Url, body), pinSentCodes, otpErrorCode.getMdmValidateOTPError);
   },
 };
 
@@ -154,7 +152,7 @@ const signIn: Mode = {
   },
   async resend({ userName = '', token }) {
     const answer = await post(apiConstants.ResetPassword_Url, { id: userName.toLowerCase(), token });
-    return refusalOf(answer, sent, otpErrorCode.getMdmOTPError);
+    return refusalOf(answer, pinSentCodes, otpErrorCode.getMdmOTPError);
   },
 };
 

@@ -29,6 +29,9 @@ export type OtpSendAnswer = {
   message?: string;
 };
 
+/** The codes of both answers when a PIN has gone out. With "10" and "11" only one of the two ways to the customer worked. */
+export const pinSentCodes = ['0', '10', '11'];
+
 /** A customer whom the loyalty system knows, but who has no online account. */
 export type MdmProfile = {
   phone?: string;

@@ -1,21 +1,21 @@
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { loginErrorCode, otpErrorCode, passwordErrorCode } from '../../core/messageMaps';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { uuid } from '../../platform/hashing';
 import { renewDeviceToken } from './deviceToken';
 import { type IdentifierKind, identifierKind } from './identifiers';
-import { loginErrorCode, otpErrorCode, ownMessage, passwordErrorCode } from './messageMaps';
-import { Decrypt, type FindProfileAnswer, type OtpSendAnswer, PhoneNoFomat } from './profileLookup';
+import { Decrypt, type FindProfileAnswer, type OtpSendAnswer, PhoneNoFomat, pinSentCodes } from './profileLookup';
 import type { AuthRoutes } from './routes';
 
 export type Destination =
   { name: 'PasswordPage'; params: AuthRoutes['PasswordPage'] } | { name: 'OtpPage'; params: AuthRoutes['OtpPage'] };
 
 /** Where a sign-in goes on, or what to tell the customer; an empty message says nothing. */
-export type SignInStep = { to: Destination } | { message: string; offersRegistration?: boolean };
+type SignInStep = { to: Destination } | { message: string; offersRegistration?: boolean };
 
-/** A PIN has gone out; with "10" and "11" only one of the two ways to the customer worked. */
-const isPinSent = (code?: string) => ['0', '10', '11'].includes(code ?? '');
+const isPinSent = (code?: string) => pinSentCodes.includes(code ?? '');
 
 /** Asks the back end how the customer behind a valid identifier signs in. */
 export async function findNextStep(identifier: string): Promise<SignInStep> {

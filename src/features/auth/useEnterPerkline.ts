@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { uuid } from '../../platform/hashing';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { renewDeviceToken } from './deviceToken';
 import { identifierKind } from './identifiers';
-import { ownMessage } from './messageMaps';
-import type { FindProfileAnswer } from './profileLookup';
+import { type FindProfileAnswer, pinSentCodes } from './profileLookup';
 import type { OtpPageParameter, RegistrationParameter } from './routes';
 import { confirmMdmCustomer } from './signInSteps';
 
@@ -42,7 +42,7 @@ export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['nav
 
     const { code = '', data, firstName, lastName, idNumber, dateOfBirth } = answer;
     const card: RegistrationParameter = { memberID, perkline: true };
-    if (['0', '10', '11'].includes(code)) {
+    if (pinSentCodes.includes(code)) {
       if (!data) throw new TypeError('The answer does not say where the PIN went');
       const sentTo = { maskedEmail: data.id, mobileLastDigits: data.mobile };
       const registration = { perklineNumber: memberID, isPerklineRegistration: true, perkline: true };
@@ -81,7 +81,7 @@ export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['nav
     hasError,
     message,
     hideMessage: () => setMessage(''),
-    busy,
+    isLoading: busy,
     validatePerklineNum,
   };
 }

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { passwordErrorCode } from '../../core/messageMaps';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { completeSignIn } from './completeSignIn';
-import { ownMessage, passwordErrorCode } from './messageMaps';
 import { passwordError } from './passwordRules';
 import type { ResetPasswordParameter } from './routes';
 

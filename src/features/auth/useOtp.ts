@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { appConstants } from '../../core/appConstants';
+import { delay } from '../../core/delay';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../shell/navigationRef';
 import type { PageProps } from '../../shell/routes';
@@ -23,7 +24,7 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
       if (refusal) say(refusal, true);
       if (notice) {
         say(notice);
-        await new Promise((resolve) => setTimeout(resolve, 500)); // to be read
+        await delay(500); // to be read
       }
       if (!to || !navigation.isFocused()) return; // the customer has gone back meanwhile
       if (notice) navigation.goBack(); // the account's pages lie beneath, and nobody returns to a used PIN

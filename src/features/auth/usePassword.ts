@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { opensByBiometrics } from '../../core/keptPassword';
 import { Utility } from '../../core/Utility';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { isBiometricSupport } from './biometricSupport';
 import { completeSignIn, enterApp } from './completeSignIn';
-import { opensByBiometrics } from './keptPassword';
 
 export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   const { username } = route.params.parameter;

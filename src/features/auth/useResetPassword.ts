@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { passwordErrorCode } from '../../core/messageMaps';
 import { pageConstants } from '../../core/pageConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { ownMessage, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { uuid } from '../../platform/hashing';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { renewDeviceToken } from './deviceToken';
 import { identifierKind, looksLikeIdNumber } from './identifiers';
-import { ownMessage, passwordErrorCode } from './messageMaps';
 import type { OtpSendAnswer } from './profileLookup';
 
 /** A forgotten password is not reset by cell number. */

@@ -76,7 +76,7 @@ export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
     onBiometricsSwitch: () => setBiometrics(!biometrics),
     message,
     hideMessage: () => setMessage(''),
-    busy,
+    isLoading: busy,
     validateDetails,
     isOffering,
     onCloseBiometricsModal: () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { TrackError } from '../../core/trackError';
 import { logSignUp } from '../../platform/analytics';
@@ -12,7 +13,6 @@ import { useOneAtATime } from '../../shell/useOneAtATime';
 import { renewDeviceToken } from './deviceToken';
 import { chooseGoogleAccount } from './googleAccount';
 import { identifierKind } from './identifiers';
-import { ownMessage } from './messageMaps';
 import { Decrypt, type FindProfileAnswer, PhoneNoFomat } from './profileLookup';
 import type { RegistrationParameter } from './routes';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { delay } from '../../core/delay';
 import { errorConstants } from '../../core/errorConstants';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
@@ -41,7 +42,7 @@ export function useWelcomeBack({ route, navigation }: PageProps<'WelcomeBackPage
     toggleBiometrics: () => setBiometrics(!biometrics),
     message,
     hideMessage: () => setMessage(''),
-    busy,
+    isLoading: busy,
     validateFunction,
     isOffering,
     onCloseBiometricsModal: () => {
@@ -50,5 +51,3 @@ export function useWelcomeBack({ route, navigation }: PageProps<'WelcomeBackPage
     },
   };
 }
-
-const delay = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));

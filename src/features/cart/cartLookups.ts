@@ -1,7 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
@@ -82,7 +82,7 @@ async function lookUp<T extends object>(
   isCart: (answer: T) => boolean,
 ): Promise<ServiceAnswer<T> | null> {
   try {
-    const kept = await Utility.getJsonValue<T & { fetch_status?: undefined }>(key);
+    const kept = await Utility.getJsonValue<Answered<T>>(key);
     if (kept) return kept;
     const isSame = await sameSignIn();
     const earlier = asked.get(key);

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../shell/store';
-import { getExistingCart, getOTCCart } from './cartLookups';
+import { type CartLine, getExistingCart, getOTCCart } from './cartLookups';
 
-type CartLine = { sku: string; quantity: number };
-type CartLines = { shopping: CartLine[]; medication: CartLine[] };
+type CountedLine = Pick<CartLine, 'sku' | 'quantity'>;
+type CartLines = { shopping: CountedLine[]; medication: CountedLine[] };
 
 let reading: Promise<CartLines> | undefined;
 
@@ -13,8 +13,8 @@ let reading: Promise<CartLines> | undefined;
 function readCartLines() {
   if (!reading) {
     reading = Promise.all([getExistingCart(), getOTCCart()]).then(([shopping, medication]) => ({
-      shopping: ('cart' in shopping && shopping.cart?.products) || [],
-      medication: ('products' in medication && medication.products) || [],
+      shopping: (shopping.fetch_status !== 'Fail' && shopping.cart?.products) || [],
+      medication: (medication.fetch_status !== 'Fail' && medication.products) || [],
     }));
     setTimeout(() => {
       reading = undefined;

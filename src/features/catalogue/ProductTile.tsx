@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -9,6 +9,7 @@ import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
 import { isSoldOut, type MultiSkuProduct, priceText, ratingText, stickersOf } from './multiSkuProducts';
 
@@ -24,7 +25,7 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
   const price = priceText(product);
 
   return (
-    <Pressable
+    <Touchable
       role="link"
       aria-label={[brand, name, price, isSoldOut(product) && appConstants.OutOfStock].filter(Boolean).join(', ')}
       onPress={() =>
@@ -33,7 +34,7 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
           params: { productCode: sku ?? code },
         })
       }
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={styles.tile}
     >
       <View style={styles.picture}>
         <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(118)} height={widthPx(118)} />
@@ -58,7 +59,7 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
         )}
         {cartCount === 0 && <Rating text={ratingText(product)} />}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -88,7 +89,6 @@ const tileStyles = (palette: ThemePalette) =>
       borderColor: '#E6EBF0',
       backgroundColor: palette.GrayWhite,
     },
-    pressed: { opacity: 0.6 },
     picture: { alignItems: 'center', marginBottom: heightPx(12) },
     stickers: { position: 'absolute', top: widthPx(12), right: widthPx(12) },
     price: {

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Strip } from '../../shell/widgets/Strip';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { listingOf } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
@@ -28,16 +29,16 @@ export function CategoryLandingMenu({ title, data }: { title?: string; data?: Cm
         {cmsSubComponents(data)
           .filter(({ visible }) => visible === true)
           .map((category) => (
-            <Pressable
+            <Touchable
               key={category.code ?? category.linkUrl}
               role="link"
               onPress={() => open(category)}
-              style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
+              style={styles.touchArea}
             >
               <View style={styles.chip}>
                 <Text style={styles.name}>{category.title}</Text>
               </View>
-            </Pressable>
+            </Touchable>
           ))}
       </Strip>
     </View>
@@ -70,6 +71,5 @@ const menuStyles = (palette: ThemePalette) =>
       borderRadius: 64,
       backgroundColor: palette.PrimaryBG,
     },
-    pressed: { opacity: 0.6 },
     name: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
   });

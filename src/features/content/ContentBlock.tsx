@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 
 type ContentBlockProps = {
   title?: string;
@@ -23,14 +24,14 @@ export function ContentBlock({ title, linkName, onLink, style, children }: Conte
           {title}
         </Text>
         {linkName ? (
-          <Pressable
+          <Touchable
             role="link"
             aria-label={`${linkName.trim()}, ${title ?? ''}`}
             onPress={onLink}
-            style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
+            style={styles.touchArea}
           >
             <Text style={styles.link}>{linkName}</Text>
-          </Pressable>
+          </Touchable>
         ) : null}
       </View>
       {children}
@@ -64,5 +65,4 @@ const blockStyles = (palette: ThemePalette) =>
     },
     link: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
     touchArea: { margin: -12, padding: 12 },
-    pressed: { opacity: 0.6 },
   });

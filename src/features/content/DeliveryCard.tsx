@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -10,8 +10,9 @@ import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
-import { type CmsComponent, type CmsPage, getCmsComponents } from './contentPage';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from './contentLinks';
+import { type CmsComponent, type CmsPage, getCmsComponents } from './contentPage';
 import { DeliveryTimesModal } from './DeliveryTimesModal';
 
 export type DeliveryCardProps = {
@@ -98,20 +99,20 @@ function StockBox({ otcFlag, stockLevelStatus, eTAText, handleNotifyMe, openTime
         {levelText(stockLevelStatus)}
       </Text>
       {otcFlag ? null : stockLevelStatus?.toLowerCase() === 'outofstock' ? (
-        <Pressable role="button" hitSlop={14} onPress={handleNotifyMe} style={pressedLook(styles.estimate)}>
+        <Touchable role="button" hitSlop={14} onPress={handleNotifyMe} style={styles.estimate}>
           <Text style={styles.notify}>{appConstants.NotifyMeText}</Text>
-        </Pressable>
+        </Touchable>
       ) : (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={[eTAText, appConstants.ViewDeliveryTimes].filter(Boolean).join(', ')}
           hitSlop={10}
           onPress={openTimes}
-          style={pressedLook(styles.estimate)}
+          style={styles.estimate}
         >
           <Text style={styles.arrival}>{eTAText}</Text>
           <Picture source={imageConstants.QuestionMarkCircleDark} width={widthPx(24)} height={widthPx(24)} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -136,10 +137,6 @@ function DeliveryRow({ icon, title, description }: DeliveryRowProps) {
     </View>
   );
 }
-
-const pressedLook =
-  (style: object) =>
-  ({ pressed }: { pressed: boolean }) => [style, pressed && { opacity: 0.6 }];
 
 const cardStyles = (palette: ThemePalette) => {
   const small = { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 };

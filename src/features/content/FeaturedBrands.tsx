@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { ContentBlock } from './ContentBlock';
 import { linkDestination, listingOf, pictureAddress } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
@@ -29,14 +30,14 @@ function FeatureBrandCard({ brand: { title, linkUrl, media } }: { brand: CmsSubC
   const navigation = useAppNavigation();
   const palette = usePalette();
   return (
-    <Pressable
+    <Touchable
       role="link"
       aria-label={title}
       onPress={() => navigation.navigate(pageConstants.CategoryListingPage, listingOf(title, linkUrl))}
-      style={({ pressed }) => [cardLook(palette), pressed && styles.pressed]}
+      style={cardLook(palette)}
     >
       <HalwenImageUri source={pictureAddress(media)} width={widthPx(73)} height={widthPx(73)} resizeMode="contain" />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -55,5 +56,4 @@ const cardLook = (palette: ThemePalette) =>
 const styles = StyleSheet.create({
   // Three fill a row; fewer begin where the heading does.
   grid: { paddingLeft: widthPx(12), flexDirection: 'row', flexWrap: 'wrap' },
-  pressed: { opacity: 0.6 },
 });

@@ -5,9 +5,9 @@ import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
 import type { CmsPage } from './contentPage';
-import { PageFailure } from './PageFailure';
 
 type PageBlocksProps = { page?: Partial<CmsPage>; retry: () => void };
 

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { ContentBlock } from './ContentBlock';
 import { listingOf, pictureAddress } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
@@ -39,12 +40,12 @@ function PharmacyHomeCard({ category: { title, linkUrl, media } }: { category: C
       initial: false,
     });
   return (
-    <Pressable role="link" onPress={open} style={({ pressed }) => [look.card, pressed && styles.pressed]}>
+    <Touchable role="link" onPress={open} style={look.card}>
       <HalwenImageUri source={pictureAddress(media)} width="65%" height="65%" resizeMode="contain" />
       <Text numberOfLines={2} style={look.name}>
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   wide: { width: widthPx(375), paddingHorizontal: widthPx(16) },
   narrow: { width: '100%', paddingHorizontal: widthPx(12) },
-  pressed: { opacity: 0.6 },
 });

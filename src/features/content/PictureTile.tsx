@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Touchable } from '../../shell/widgets/Touchable';
 
 type PictureTileProps = {
   /** What the picture says, for those who don't see it. */
@@ -16,19 +17,18 @@ type PictureTileProps = {
 /** A picture of a content page that leads somewhere. */
 export function PictureTile({ name, source, width, height, resizeMode = 'stretch', onPress }: PictureTileProps) {
   return (
-    <Pressable
+    <Touchable
       role={onPress ? 'link' : 'img'}
       aria-label={name}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={styles.tile}
     >
       <HalwenImageUri source={source} width={width} height={height} resizeMode={resizeMode} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: { borderRadius: widthPx(8), overflow: 'hidden' },
-  pressed: { opacity: 0.6 },
 });

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { listingOf, pictureAddress } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
@@ -17,11 +18,11 @@ export function ShopBrandingComponent({ data }: { data?: CmsSubComponent[] }) {
       {cmsSubComponents(data)
         .filter(({ visible }) => visible === true)
         .map(({ code, title, linkUrl, media }) => (
-          <Pressable
+          <Touchable
             key={code ?? linkUrl}
             role="link"
             onPress={() => navigation.navigate(pageConstants.CategoryListingPage, listingOf(title, linkUrl))}
-            style={({ pressed }) => [styles.category, pressed && styles.pressed]}
+            style={styles.category}
           >
             <View style={styles.frame}>
               <HalwenImageUri
@@ -32,7 +33,7 @@ export function ShopBrandingComponent({ data }: { data?: CmsSubComponent[] }) {
               />
             </View>
             <Text style={styles.name}>{title}</Text>
-          </Pressable>
+          </Touchable>
         ))}
     </View>
   );
@@ -48,7 +49,6 @@ const categoryStyles = (palette: ThemePalette) =>
       rowGap: heightPx(8),
     },
     category: { width: widthPx(71.75), alignItems: 'center' },
-    pressed: { opacity: 0.6 },
     frame: {
       width: widthPx(71.75),
       height: widthPx(71.75),

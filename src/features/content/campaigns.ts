@@ -1,5 +1,5 @@
-import type { CampaignTarget } from '../../core/dBConstants';
-import { dBConstants } from '../../core/dBConstants';
+import { type CampaignTarget, dBConstants } from '../../core/dBConstants';
+import { delay } from '../../core/delay';
 import { eventListener } from '../../core/eventListener';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
@@ -33,7 +33,7 @@ export async function SetCampaignData(target: string, hours?: number) {
       await Utility.clearSingleValue(key);
       await Utility.setJsonValue(key, data, hours);
     });
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await delay(500);
   } catch (error) {
     TrackError(error);
   }

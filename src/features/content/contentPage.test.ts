@@ -2,8 +2,8 @@ import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { apiConstants } from '../../core/apiConstants';
 import { getCmsComponents } from './contentPage';
-import './homeRenderers';
-import './storiesRenderer';
+import '../home/homeRenderers';
+import '../home/storiesRenderer';
 
 test('the home tab’s page is asked for once and gives its stories and its blocks', async () => {
   const backEnd = localBackEnd();

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { parseJson } from '../../core/parseJson';
-import { getService } from '../../core/services';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { getService } from '../../core/services';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { addCmsComponents, type CmsPageKey } from './contentRenderers';
@@ -127,31 +127,7 @@ export function cmsComponentData(
 
 /** The entries of a block, hidden ones included: most widgets decide for themselves whom they show. */
 export function cmsSubComponents(records: CmsSubComponent[] | null | undefined): CmsSubComponent[] {
-  return (records ?? []).map(
-    ({
-      code,
-      linkName,
-      linkUrl,
-      sectionName,
-      title,
-      visible,
-      media,
-      logo,
-      isPersonalised,
-      description,
-      component,
-    }) => ({
-      code,
-      linkName,
-      linkUrl,
-      sectionName,
-      title,
-      visible,
-      media,
-      logo,
-      isPersonalised,
-      description,
-      ...(visible === true && component ? { component } : {}),
-    }),
+  return (records ?? []).map(({ component, ...entry }) =>
+    entry.visible === true && component ? { ...entry, component } : entry,
   );
 }

@@ -5,16 +5,16 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { SlidingWindow } from '../../shell/header/SlidingWindow';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
+import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
+import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
+import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { TextLink } from '../auth/TextLink';
-import { PageFailure } from '../content/PageFailure';
 import './congratulationsRenderer';
 import { useNewPerkline } from './useNewPerkline';
 
@@ -57,7 +57,7 @@ export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModal
         )}
       </SafeAreaView>
       <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <Loader showLoader={page.busy} />
+      <Loader showLoader={page.isLoading} />
     </SlidingWindow>
   );
 }

@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { editProfileErrorCode } from '../../core/messageMaps';
+import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 import { useOneAtATime } from '../../shell/useOneAtATime';
-import { editProfileErrorCode, ownMessage } from '../auth/messageMaps';
 import { type CmsComponent, getCmsComponents } from '../content/contentPage';
 
 type UpdateAnswer = { code?: string; errors?: { message?: string }[] };
@@ -52,7 +53,7 @@ export function useNewPerkline(canShow: boolean, closeNewPerkline: () => void) {
     toggle: (way: keyof typeof consent) => setConsent({ ...consent, [way]: !consent[way] }),
     message,
     hideMessage: () => setMessage(''),
-    busy,
+    isLoading: busy,
     onDone,
   };
 }

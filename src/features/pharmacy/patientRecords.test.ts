@@ -1,9 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
-import { checkPharmacyProfile } from '../../core/backgroundRefresh';
 import { clearAccountCache } from '../../core/cacheGroups';
 import { Utility } from '../../core/Utility';
+import { checkPharmacyProfile } from '../../shell/backgroundRefresh';
 import { getPharmacyProfile, getScripts } from './patientRecords';
 
 test('a registered patient is asked for once, and renewed when the record has grown old', async () => {

@@ -1,7 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { cacheExpire } from '../../core/remoteConfig';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
 import { isSignedIn, sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
@@ -134,9 +134,7 @@ export async function fetchScripts(): Promise<ServiceAnswer<PatientScripts> | nu
 export async function getPharmacyProfile(): Promise<ServiceAnswer<PatientProfile> | null> {
   try {
     if (!(await isSignedIn())) return null;
-    const kept = await Utility.getSecureJson<PatientProfile & { fetch_status?: undefined }>(
-      dBConstants.GetPharmacyProfileUrl,
-    );
+    const kept = await Utility.getSecureJson<Answered<PatientProfile>>(dBConstants.GetPharmacyProfileUrl);
     if (!kept?.patient) return await fetchPatient();
     // The id may have been cleared with the account's data; forms tell a registered patient by it.
     const id = kept.patient.patientIdentifier?.ostrandId;
@@ -152,7 +150,7 @@ export async function getPharmacyProfile(): Promise<ServiceAnswer<PatientProfile
 export async function getScripts(): Promise<ServiceAnswer<PatientScripts> | null> {
   try {
     if (!(await isSignedIn())) return null;
-    const kept = await Utility.getSecureJson<PatientScripts & { fetch_status?: undefined }>(dBConstants.GetScriptsUrl);
+    const kept = await Utility.getSecureJson<Answered<PatientScripts>>(dBConstants.GetScriptsUrl);
     return kept?.patient ? kept : await fetchScripts();
   } catch (error) {
     TrackError(error);

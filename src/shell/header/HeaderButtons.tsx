@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import type { PictureSource } from '../../core/imageConstants';
 import { widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
 import { Text } from '../widgets/Text';
+import { Touchable } from '../widgets/Touchable';
 
 type HeaderButtonProps = {
   /** What a screen reader says, for a button without text. */
@@ -16,15 +17,9 @@ type HeaderButtonProps = {
 /** A button at one end of the bar. */
 export function HeaderButton({ name, onPress, hitSlop, children }: HeaderButtonProps) {
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      onPress={() => onPress?.()}
-      hitSlop={hitSlop}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Touchable role="button" aria-label={name} onPress={() => onPress?.()} hitSlop={hitSlop} style={styles.button}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -53,5 +48,4 @@ export function TextButton({ children, style, onPress }: TextButtonProps) {
 const styles = StyleSheet.create({
   // The padding widens what can be hit; the margin takes it back from the layout.
   button: { minHeight: 44, paddingHorizontal: 10, marginHorizontal: -10, flexShrink: 0, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

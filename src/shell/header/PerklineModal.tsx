@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -10,8 +10,9 @@ import { Utility } from '../../core/Utility';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
+import { SlidingWindow } from '../widgets/SlidingWindow';
 import { Text } from '../widgets/Text';
-import { SlidingWindow } from './SlidingWindow';
+import { Touchable } from '../widgets/Touchable';
 
 type PerklineModalProps = { canShow: boolean; closeDisplay: () => void };
 
@@ -22,15 +23,10 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
   return (
     <SlidingWindow label={appConstants.YourPerkline}>
       <SafeAreaView style={styles.ground}>
-        <Pressable
-          role="button"
-          aria-label={appConstants.Close}
-          onPress={closeDisplay}
-          style={({ pressed }) => [styles.topRow, pressed && styles.pressed]}
-        >
+        <Touchable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
           <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
           <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
-        </Pressable>
+        </Touchable>
         <Card />
       </SafeAreaView>
     </SlidingWindow>
@@ -97,7 +93,6 @@ async function loadCard() {
 const modalStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     ground: { flex: 1, backgroundColor: palette.Gray400 },
-    pressed: { opacity: 0.6 },
     topRow: {
       marginTop: heightPx(15),
       minHeight: 44,

@@ -12,7 +12,7 @@ import { openLink } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
-import { SlidingWindow } from './SlidingWindow';
+import { SlidingWindow } from '../widgets/SlidingWindow';
 
 type UpdateModalProps = {
   canShow: boolean;

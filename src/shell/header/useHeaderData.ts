@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { BASE_URL } from '../../core/apiConstants';
-import { getAppVersion, updateDataItems } from '../../core/backgroundRefresh';
 import { clearCMSCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { marketingInbox } from '../../core/marketingInbox';
@@ -9,7 +8,8 @@ import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { getVersion } from '../../platform/device';
-import { readCarts, unreadCarts } from './cartState';
+import { getAppVersion, updateDataItems } from '../backgroundRefresh';
+import { readCarts, unreadCarts } from '../cartState';
 import { remoteConfigs } from './gate';
 
 type HeaderDataOptions = {

@@ -2,7 +2,6 @@ import { useId, useRef, useState } from 'react';
 import {
   type ColorValue,
   Platform,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -18,6 +17,7 @@ import type { FieldHandle } from './OutlinedField';
 import { Picture } from './Picture';
 import { guarded } from './press';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { useFollowed } from './useFollowed';
 
 type DropDownPickerProps = {
@@ -119,17 +119,17 @@ export function DropDownPicker({
         <View style={[styles.menu, menuStyle]} ref={scrollToMenu}>
           <ScrollView nestedScrollEnabled id={id} role={'listbox' as 'list'} aria-label={title}>
             {menuData.map((option, index) => (
-              <Pressable
+              <Touchable
                 key={option}
                 id={`${id}-${index}`}
                 role="option"
                 aria-selected={option === shown}
                 tabIndex={-1}
                 onPress={() => choose(option)}
-                style={({ pressed }) => [styles.option, index === marked && styles.marked, pressed && { opacity: 0.6 }]}
+                style={[styles.option, index === marked && styles.marked]}
               >
                 <Text style={[styles.text, index < menuData.length - 1 && styles.divided]}>{option}</Text>
-              </Pressable>
+              </Touchable>
             ))}
           </ScrollView>
         </View>

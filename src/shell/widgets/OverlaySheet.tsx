@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -18,6 +17,7 @@ import { ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
 import { guarded } from './press';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { nativeDriver, useEntrance } from './useEntrance';
 import { dragArea, useVerticalDrag } from './useVerticalDrag';
 
@@ -82,14 +82,9 @@ function OpenSheet({
               <Text role="heading" style={[styles.heading, headingStyle]}>
                 {heading}
               </Text>
-              <Pressable
-                role="button"
-                aria-label={appConstants.Close}
-                onPress={reportClosed}
-                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-              >
+              <Touchable role="button" aria-label={appConstants.Close} onPress={reportClosed} style={styles.close}>
                 <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
-              </Pressable>
+              </Touchable>
             </View>
             {children}
           </SafeAreaView>
@@ -153,5 +148,4 @@ const sheetStyles = (palette: ThemePalette) =>
     },
     // The touch area reaches beyond the picture.
     close: { padding: 10, margin: -10 },
-    pressed: { opacity: 0.6 },
   });

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { Animated, Platform, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -10,6 +10,7 @@ import { fontPx, heightPx, widthPx } from '../sizing';
 import { ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { useEntrance } from './useEntrance';
 
 export type ScannerModalProps = {
@@ -50,13 +51,9 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   const translateY = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [heightPx(812), 0] });
 
   const refusal = (
-    <Pressable
-      role="button"
-      onPress={openAppSettings}
-      style={({ pressed }) => [styles.refusal, pressed && styles.pressed]}
-    >
+    <Touchable role="button" onPress={openAppSettings} style={styles.refusal}>
       <Text style={styles.caption}>{appConstants.CameraNeeded}</Text>
-    </Pressable>
+    </Touchable>
   );
 
   return (
@@ -68,14 +65,9 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <Pressable
-            role="button"
-            aria-label={appConstants.Close}
-            onPress={closeModal}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
+          <Touchable role="button" aria-label={appConstants.Close} onPress={closeModal} style={styles.close}>
             <Picture source={imageConstants.CloseWhite} width={widthPx(24)} height={widthPx(24)} />
-          </Pressable>
+          </Touchable>
         </View>
         <View style={styles.above}>
           <Text style={styles.upperText}>{boxuppertext}</Text>
@@ -89,26 +81,22 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
           <Text style={styles.caption}>{appConstants.CenterBarcode}</Text>
         </View>
         <View style={styles.bottomRow}>
-          <Pressable
-            role="button"
-            onPress={closeModal}
-            style={({ pressed }) => [styles.manually, pressed && styles.pressed]}
-          >
+          <Touchable role="button" onPress={closeModal} style={styles.manually}>
             <Text style={styles.manuallyText}>{appConstants.EnterManually}</Text>
-          </Pressable>
-          <Pressable
+          </Touchable>
+          <Touchable
             role="switch"
             aria-label={appConstants.Torch}
             aria-checked={isTorchOn}
             onPress={() => setIsTorchOn(!isTorchOn)}
-            style={({ pressed }) => [styles.torch, pressed && styles.pressed]}
+            style={styles.torch}
           >
             <Picture
               source={isTorchOn ? imageConstants.Flashlight : imageConstants.FlashlightOutline}
               width={25}
               height={25}
             />
-          </Pressable>
+          </Touchable>
         </View>
       </SafeAreaView>
     </Animated.View>
@@ -135,7 +123,6 @@ const camStyles = (palette: ThemePalette) =>
     },
     // The touch area reaches beyond the picture.
     close: { padding: 10, margin: -10 },
-    pressed: { opacity: 0.6 },
     above: { flex: 1, justifyContent: 'flex-end', paddingBottom: heightPx(20) },
     upperText: { fontFamily: 'Roboto-Bold', fontSize: fontPx(16), lineHeight: heightPx(24), color: palette.GrayWhite },
     box: {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -8,6 +8,7 @@ import { fontPx, heightPx, widthPx } from '../sizing';
 import { AboveWindows, ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { useEntrance } from './useEntrance';
 
 export type ToastBarProps = {
@@ -128,19 +129,15 @@ export function ToastBar({
         )}
         <Text style={[styles.message, ink]}>{message}</Text>
         {!!extraFunction && (
-          <Pressable
-            role="button"
-            onPress={onExtraFunction}
-            style={({ pressed }) => [styles.extraAction, { maxWidth: extraWidth }, pressed && styles.pressed]}
-          >
+          <Touchable role="button" onPress={onExtraFunction} style={[styles.extraAction, { maxWidth: extraWidth }]}>
             <Text style={[styles.actionText, ink]}>{extraFunction}</Text>
-          </Pressable>
+          </Touchable>
         )}
-        <Pressable
+        <Touchable
           role="button"
           aria-label={actionText && actionText.trim().length > 1 ? actionText : appConstants.Close}
           onPress={onDismiss}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
         >
           {actionText ? (
             <Text style={[styles.actionText, ink]}>{actionText}</Text>
@@ -151,7 +148,7 @@ export function ToastBar({
               height={widthPx(24)}
             />
           )}
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );
@@ -179,6 +176,5 @@ const styles = StyleSheet.create({
   // The touch areas reach beyond what is seen.
   extraAction: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   close: { minWidth: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   actionText: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: heightPx(16), textAlign: 'center' },
 });

@@ -2,8 +2,6 @@ import { useRef } from 'react';
 import { type GestureResponderEvent, type GestureResponderHandlers, Platform, type ViewStyle } from 'react-native';
 
 type Drag = {
-  /** Whether a movement may begin the drag; else it stays with what lies inside. */
-  canStart?: (distance: number) => boolean;
   /** Points since the start, downward positive. */
   onMove: (distance: number) => void;
   /** `speed` in points per millisecond at the moment of letting go, downward positive. */
@@ -11,7 +9,7 @@ type Drag = {
 };
 
 /** A finger or mouse that starts on a view and moves up or down. A press on a control inside stays a press. */
-export function useVerticalDrag({ canStart = () => true, onMove, onEnd }: Drag): GestureResponderHandlers {
+export function useVerticalDrag({ onMove, onEnd }: Drag): GestureResponderHandlers {
   const touch = useRef({ start: 0, y: 0, time: 0, speed: 0 });
 
   const follow = ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
@@ -33,10 +31,7 @@ export function useVerticalDrag({ canStart = () => true, onMove, onEnd }: Drag):
       touch.current = { start: pageY, y: pageY, time: timestamp, speed: 0 };
       return false;
     },
-    onMoveShouldSetResponderCapture: (event) => {
-      const distance = event.nativeEvent.pageY - touch.current.start;
-      return Math.abs(distance) > 6 && canStart(distance);
-    },
+    onMoveShouldSetResponderCapture: ({ nativeEvent }) => Math.abs(nativeEvent.pageY - touch.current.start) > 6,
     onResponderMove: (event) => onMove(follow(event)),
     onResponderRelease: end,
     onResponderTerminate: end,

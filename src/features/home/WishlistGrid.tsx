@@ -5,10 +5,10 @@ import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Strip } from '../../shell/widgets/Strip';
-import { listingOf, pictureAddress } from './contentLinks';
-import { type CmsComponentRecord, cmsSubComponents } from './contentPage';
+import { listingOf, pictureAddress } from '../content/contentLinks';
+import { type CmsComponentRecord, cmsSubComponents } from '../content/contentPage';
+import { PictureTile } from '../content/PictureTile';
 import { HomeCard } from './HomeCard';
-import { PictureTile } from './PictureTile';
 
 /** Two rows of pictures and a button, each leading to its products. */
 export function WishlistGrid({ data }: { data: CmsComponentRecord }) {

@@ -3,11 +3,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { BASE_URL } from '../../core/apiConstants';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
+import { delay } from '../../core/delay';
 import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { ClearCampaignData } from '../content/campaigns';
 import { getScripts } from '../pharmacy/patientRecords';
-import { ClearCampaignData } from './campaigns';
 import { findActions, type RecommendedAction } from './recommendedActions';
 
 /** What is stored of the customer whom the page greets. */
@@ -18,8 +19,6 @@ type Visitor = { firstName: string; fullname: string; profileImage?: string };
  * screen; a guest has come by a link from outside and has no details.
  */
 type Details = 'unread' | 'waiting' | 'known' | 'failed' | 'guest';
-
-const delay = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /** What the home tab knows of its customer; read again whenever the tab gains focus. */
 export function useHome() {

@@ -1,12 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
-import { ContentBlock } from './ContentBlock';
+import { Touchable } from '../../shell/widgets/Touchable';
+import { ContentBlock } from '../content/ContentBlock';
 import type { ShortcutEntry } from './shortcuts';
 
 type MyHalwenShortcutsProps = {
@@ -29,16 +30,16 @@ export function MyHalwenShortcuts({ data, onOpen }: MyHalwenShortcutsProps) {
         {data?.map((shortcut, place) => {
           const isAlone = place === data.length - 1 && place % 2 === 0;
           return (
-            <Pressable
+            <Touchable
               key={shortcut.text1}
               role="link"
               aria-label={shortcut.text1}
               onPress={() => open(shortcut)}
-              style={({ pressed }) => [styles.tile, isAlone && styles.wideTile, pressed && styles.pressed]}
+              style={[styles.tile, isAlone && styles.wideTile]}
             >
               <Picture source={shortcut.options} width={widthPx(24)} height={widthPx(24)} />
               <Text style={[styles.label, !isAlone && styles.narrowLabel]}>{shortcut.text1}</Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>
@@ -75,7 +76,6 @@ const cardStyles = (palette: ThemePalette) =>
       backgroundColor: palette.Gray300,
     },
     wideTile: { width: '100%', justifyContent: 'center' },
-    pressed: { opacity: 0.6 },
     label: {
       fontFamily: 'Roboto-Medium',
       fontSize: fontPx(14),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -13,13 +13,14 @@ import { DraggableSheet } from '../../shell/widgets/DraggableSheet';
 import { Loader } from '../../shell/widgets/Loader';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
+import { useContentPage } from '../content/useContentPage';
 import { ErrorModal } from './ErrorModal';
 import { HomeBlocks, HomeStories, useGrowingPage } from './HomeBlocks';
 import { MyHalwenShortCutModal } from './MyHalwenShortCutModal';
 import { MyHalwenShortcuts } from './MyHalwenShortcuts';
 import { RecommendedActionsModal } from './RecommendedActionsModal';
 import { editShortCut, loadShortcuts, type ShortcutEntry } from './shortcuts';
-import { useContentPage } from './useContentPage';
 import { useHome } from './useHome';
 
 /** The first tab: the signed-in customer's home. */
@@ -102,13 +103,9 @@ function SignInLink() {
   const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
   return (
-    <Pressable
-      role="link"
-      onPress={() => navigation.navigate(pageConstants.AuthNavigator)}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Touchable role="link" onPress={() => navigation.navigate(pageConstants.AuthNavigator)}>
       <Text style={styles.name}>{appConstants.SignIn}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -157,5 +154,4 @@ const pageStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(32),
       color: palette.PrimaryDarkColor,
     },
-    pressed: { opacity: 0.6 },
   });

@@ -1,4 +1,4 @@
-import { addContentRenderers, byCode } from './contentRenderers';
+import { addContentRenderers, byCode } from '../content/contentRenderers';
 import { MyHalwenImageCarousal } from './MyHalwenImageCarousal';
 
 /** The home tab's page read a second time: only its stories, which stand above everything else. */

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
@@ -7,6 +7,7 @@ import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
 import { isSoldOut, type MultiSkuProduct, priceText } from '../catalogue/multiSkuProducts';
 
@@ -27,11 +28,11 @@ export function RecommendedProduct({ product, cartCount }: RecommendedProductPro
 
   return (
     <View style={styles.row}>
-      <Pressable
+      <Touchable
         role="link"
         aria-label={[brand, description].filter(Boolean).join(', ')}
         onPress={openProduct}
-        style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+        style={styles.product}
       >
         <View style={styles.picture}>
           <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(40)} height={widthPx(40)} />
@@ -44,7 +45,7 @@ export function RecommendedProduct({ product, cartCount }: RecommendedProductPro
             {description}
           </Text>
         </View>
-      </Pressable>
+      </Touchable>
       <View style={styles.amount}>
         {potentialPromotions && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
         <Text style={[styles.price, potentialPromotions && styles.reduced]}>{priceText(product)}</Text>
@@ -71,7 +72,6 @@ const rowStyles = (palette: ThemePalette) =>
       backgroundColor: palette.Gray300,
     },
     product: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    pressed: { opacity: 0.6 },
     picture: {
       width: widthPx(48),
       height: widthPx(48),

@@ -4,8 +4,8 @@ import { TrackError } from '../../core/trackError';
 import { heightPx } from '../../shell/sizing';
 import { useCartLines } from '../cart/useCartLines';
 import { loadProducts, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
-import { campaignOf } from './campaigns';
-import type { CmsComponentRecord } from './contentPage';
+import { campaignOf } from '../content/campaigns';
+import type { CmsComponentRecord } from '../content/contentPage';
 import { HomeCard } from './HomeCard';
 import { RecommendedProduct } from './RecommendedProduct';
 

@@ -4,10 +4,10 @@ import { pageConstants } from '../../core/pageConstants';
 import { TrackError } from '../../core/trackError';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
-import { campaignOf } from './campaigns';
-import { listingOf, pictureAddress } from './contentLinks';
-import type { CmsComponentRecord } from './contentPage';
-import { PictureTile } from './PictureTile';
+import { campaignOf } from '../content/campaigns';
+import { listingOf, pictureAddress } from '../content/contentLinks';
+import type { CmsComponentRecord } from '../content/contentPage';
+import { PictureTile } from '../content/PictureTile';
 
 /** A tall banner that leads to products; a campaign chosen for this customer may replace picture and link. */
 export function MomAndBabyComp({ data }: { data: CmsComponentRecord }) {

@@ -1,4 +1,6 @@
-import { errorConstants } from '../../core/errorConstants';
+import { errorConstants } from './errorConstants';
+
+// What the back end's codes say to a customer, for each kind of request.
 
 /** Codes are texts: the number 5 is no "05". */
 const messages = (table: Record<string, string>) => {
@@ -38,11 +40,11 @@ export const otpErrorCode = {
   }),
   /** The sending of a PIN. */
   getMdmOTPError: messages({
-    '03': 'OTP was not sent to the provided details',
+    '03': errorConstants.OtpNotSent,
     '04': errorConstants.UserLocked5OtpAttempts,
-    '06': 'Exception on server side',
+    '06': errorConstants.ServerException,
     '07': errorConstants.InvalidEmailAndInvalidNumber,
-    '13': 'User not found in MDM',
+    '13': errorConstants.UserNotFoundInMDM,
   }),
   /** The check of a card registration's PIN, and the lookup that sends it again. */
   getMdmValidateOTPError: messages({
@@ -81,8 +83,3 @@ export const passwordErrorCode = {
     '444': errorConstants.UserLocked,
   }),
 };
-
-/** What an answer itself says went wrong: its last error, or why no answer came. */
-export function ownMessage(answer: { errors?: { message?: string }[]; fetch_message?: string }): string | undefined {
-  return answer.errors?.at(-1)?.message || answer.fetch_message;
-}

@@ -4,8 +4,8 @@ import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
-import { pictureAddress } from './contentLinks';
-import type { CmsPicture } from './contentPage';
+import { pictureAddress } from '../content/contentLinks';
+import type { CmsPicture } from '../content/contentPage';
 
 type HomeCardProps = {
   /** The line above the heading. */

@@ -4,10 +4,10 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
-import type { CmsPage } from './contentPage';
-import { Block, Waiting } from './PageBlocks';
-import { PageFailure } from './PageFailure';
+import type { CmsPage } from '../content/contentPage';
+import { Block, Waiting } from '../content/PageBlocks';
 import './homeRenderers';
 import './storiesRenderer';
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { usePalette } from '../../shell/colorThemes';
-import { fontPx } from '../../shell/sizing';
-import { Text } from '../../shell/widgets/Text';
+import { StyleSheet } from 'react-native';
+import { usePalette } from '../colorThemes';
+import { fontPx } from '../sizing';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type TextLinkProps = {
   children: string;
@@ -15,15 +16,14 @@ type TextLinkProps = {
 export function TextLink({ children, role = 'link', isUnderlined = true, onPress }: TextLinkProps) {
   const { PrimaryColor } = usePalette();
   return (
-    <Pressable role={role} onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+    <Touchable role={role} onPress={onPress} style={styles.link}>
       <Text style={[styles.text, isUnderlined && styles.underlined, { color: PrimaryColor }]}>{children}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   text: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20) },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
@@ -6,9 +6,10 @@ import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Strip } from '../../shell/widgets/Strip';
 import { Text } from '../../shell/widgets/Text';
-import { linkDestination, listingOf, pictureAddress } from './contentLinks';
-import { type CmsSubComponent, cmsSubComponents } from './contentPage';
-import { sortSubComponent } from './sortSubComponent';
+import { Touchable } from '../../shell/widgets/Touchable';
+import { linkDestination, listingOf, pictureAddress } from '../content/contentLinks';
+import { type CmsSubComponent, cmsSubComponents } from '../content/contentPage';
+import { sortSubComponent } from '../content/sortSubComponent';
 
 /** The stories: tall pictures, each with a small logo and a name, that lead to brands, products or the baby club. */
 export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
@@ -30,13 +31,7 @@ export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
       <Strip>
         <View style={styles.stories}>
           {sortSubComponent(cmsSubComponents(data)).map((story, place) => (
-            <Pressable
-              key={story.code ?? place}
-              role="link"
-              aria-label={story.title}
-              onPress={() => open(story)}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
+            <Touchable key={story.code ?? place} role="link" aria-label={story.title} onPress={() => open(story)}>
               <View style={styles.picture}>
                 <HalwenImageUri source={pictureAddress(story.media)} width={widthPx(88)} height={widthPx(112)} />
               </View>
@@ -44,7 +39,7 @@ export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
                 <HalwenImageUri source={pictureAddress(story.logo)} width={widthPx(20)} height={widthPx(20)} />
                 <Text style={styles.title}>{story.title}</Text>
               </View>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       </Strip>
@@ -61,7 +56,6 @@ const rowStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     stories: { marginLeft: widthPx(-2), flexDirection: 'row', gap: widthPx(4) },
-    pressed: { opacity: 0.6 },
     picture: { borderRadius: widthPx(8), overflow: 'hidden' },
     caption: {
       width: widthPx(88),

@@ -7,6 +7,7 @@ import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
 import { useCartLines } from '../cart/useCartLines';
 import type { RecommendedAction } from './recommendedActions';
@@ -41,14 +42,14 @@ export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
         </View>
         {type !== 'profile' && <Picture source={image} width={widthPx(88)} height={widthPx(88)} />}
       </Pressable>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={`${appConstants.Dismiss}, ${title}`}
         onPress={onDismiss}
-        style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}
+        style={styles.dismiss}
       >
         <Picture source={imageConstants.DeleteAction} width={widthPx(24)} height={widthPx(24)} />
-      </Pressable>
+      </Touchable>
     </ScrollView>
   );
 }
@@ -106,5 +107,4 @@ const rowStyles = (palette: ThemePalette) =>
       borderBottomRightRadius: 14.5,
       backgroundColor: palette.Red900,
     },
-    pressed: { opacity: 0.6 },
   });

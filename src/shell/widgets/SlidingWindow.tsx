@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Dimensions } from 'react-native';
-import { ModalWindow } from '../widgets/ModalWindow';
-import { useEntrance } from '../widgets/useEntrance';
+import { ModalWindow } from './ModalWindow';
+import { useEntrance } from './useEntrance';
 
 type SlidingWindowProps = {
   label: string;

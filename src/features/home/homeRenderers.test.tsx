@@ -4,7 +4,7 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { apiConstants } from '../../core/apiConstants';
 import { type CampaignTarget, dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
-import { type CmsComponentRecord, cmsResponse } from './contentPage';
+import { type CmsComponentRecord, cmsResponse } from '../content/contentPage';
 import './homeRenderers';
 import './storiesRenderer';
 

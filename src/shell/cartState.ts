@@ -1,16 +1,16 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
-import { pageConstants } from '../../core/pageConstants';
+import { pageConstants } from '../core/pageConstants';
 import {
   type CartRedirection,
   countItems,
   getCartRedirection,
   getExistingCart,
   getOTCCart,
-} from '../../features/cart/cartLookups';
-import type { Routes } from '../routes';
+} from '../features/cart/cartLookups';
+import type { Routes } from './routes';
 
 /** What a cart button shows, and where it leads. */
-export type CartState = { cartCount: number; cartRedirection: CartRedirection };
+type CartState = { cartCount: number; cartRedirection: CartRedirection };
 
 /** Until the carts are read, the button leads to the choice between them. */
 export const unreadCarts: CartState = {

@@ -4,9 +4,9 @@ import { TrackError } from '../../core/trackError';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { ProductCarousel } from '../catalogue/ProductCarousel';
-import { storedCampaign } from './campaigns';
-import { pictureAddress } from './contentLinks';
-import type { CmsComponentRecord } from './contentPage';
+import { storedCampaign } from '../content/campaigns';
+import { pictureAddress } from '../content/contentLinks';
+import type { CmsComponentRecord } from '../content/contentPage';
 
 /** Products in front of a tall banner, which stands alone while there are none. */
 export function DealsForYouCarousal({ data }: { data: CmsComponentRecord }) {

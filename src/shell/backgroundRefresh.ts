@@ -1,13 +1,13 @@
+import { apiConstants } from '../core/apiConstants';
+import { type CustomerDetails, refreshCustomer } from '../core/customerProfile';
+import { dBConstants } from '../core/dBConstants';
+import type { ServiceAnswer } from '../core/serviceAnswer';
+import { postService } from '../core/services';
+import { isSignedIn } from '../core/signIn';
+import { TrackError } from '../core/trackError';
+import { Utility } from '../core/Utility';
 import { fetchPatient, fetchScripts, type PatientScripts } from '../features/pharmacy/patientRecords';
-import { getModel, getSystemName, getSystemVersion, getVersion } from '../platform/device';
-import { apiConstants } from './apiConstants';
-import { type CustomerDetails, refreshCustomer } from './customerProfile';
-import { dBConstants } from './dBConstants';
-import type { ServiceAnswer } from './serviceAnswer';
-import { postService } from './services';
-import { isSignedIn } from './signIn';
-import { TrackError } from './trackError';
-import { Utility } from './Utility';
+import { describePhone, getVersion } from '../platform/device';
 
 let isRefreshing = false;
 
@@ -65,7 +65,7 @@ export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | st
     const email = await Utility.getSecureValue<string>(dBConstants.UserEmail);
     if (!email) return null; // the profile is on its way; the next screen reports
     const appVersion = await getVersion();
-    const osVersion = `osPlatform: ${await getSystemName()} deviceModel: ${await getModel()} deviceVersion: ${await getSystemVersion()}`;
+    const osVersion = await describePhone();
     const path = `${apiConstants.CustomerUrl}/${pathSegment(email)}/login/version`;
     const answer = await postService.serviceCall<VersionAnswer>(path, { uid: email, osVersion, appVersion }, true);
     if (answer.fetch_status !== 'Fail' && answer.result?.code) {

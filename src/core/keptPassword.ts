@@ -1,6 +1,6 @@
-import { dBConstants } from '../../core/dBConstants';
-import { Utility } from '../../core/Utility';
-import { secureStore } from '../../platform/secureStore';
+import { secureStore } from '../platform/secureStore';
+import { dBConstants } from './dBConstants';
+import { Utility } from './Utility';
 
 // The phone keeps one password, for signing in by finger or face. Whose it is lies beside it: several people may use
 // the phone, and the customer who signed in last may have done so without a password.

@@ -1,5 +1,5 @@
-import { CardCarousel } from './CardCarousel';
-import { addContentRenderers, byCode, type ContentRenderer } from './contentRenderers';
+import { CardCarousel } from '../content/CardCarousel';
+import { addContentRenderers, byCode, type ContentRenderer } from '../content/contentRenderers';
 import { DealsForYouCarousal } from './DealsForYouCarousal';
 import { MomAndBabyComp } from './MomAndBabyComp';
 import { RecommendedList } from './RecommendedList';

@@ -5,10 +5,10 @@ import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { SlidingWindow } from '../../shell/header/SlidingWindow';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Picture } from '../../shell/widgets/Picture';
+import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 
 type ErrorModalProps = { showError: boolean; handleRetry: () => void };

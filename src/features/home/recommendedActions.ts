@@ -2,7 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { marketingInbox } from '../../core/marketingInbox';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
@@ -94,9 +94,8 @@ async function baseActions(): Promise<RecommendedAction[]> {
 type AddressesAnswer = { result?: { code?: string }; errors?: object[] };
 
 /** An answer that tells of the customer, not of a failure. */
-const isRecord = <T extends { errors?: object[] }>(
-  answer: ServiceAnswer<T> | null,
-): answer is T & { fetch_status?: undefined } => !!answer && answer.fetch_status !== 'Fail' && !answer.errors;
+const isRecord = <T extends { errors?: object[] }>(answer: ServiceAnswer<T> | null): answer is Answered<T> =>
+  !!answer && answer.fetch_status !== 'Fail' && !answer.errors;
 
 /** The pharmacy cannot tell just now. */
 const isBusy = ({ result }: PatientProfile) => result?.code === '14';

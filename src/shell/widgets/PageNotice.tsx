@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { PictureSource } from '../../core/imageConstants';
+import { type ThemePalette, usePalette } from '../colorThemes';
+import { fontPx, heightPx, widthPx } from '../sizing';
+import { CustomButton } from './CustomButton';
+import { Picture } from './Picture';
+import { Text } from './Text';
+
+type PageNoticeProps = {
+  role?: 'alert';
+  picture: PictureSource;
+  title: string;
+  note: string;
+  /** The one way on; a page that has other ways does without. */
+  action?: string;
+  onPress?: () => void;
+};
+
+/** What a page says that has nothing else to show. */
+export function PageNotice({ role, picture, title, note, action, onPress }: PageNoticeProps) {
+  const styles = noticeStyles(usePalette());
+  return (
+    <ScrollView role={role} contentContainerStyle={styles.page}>
+      <Picture source={picture} width={widthPx(212)} height={heightPx(172)} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.note}>{note}</Text>
+      {action && (
+        <CustomButton width={widthPx(200)} marginTop={heightPx(24)} onPress={onPress}>
+          {action}
+        </CustomButton>
+      )}
+    </ScrollView>
+  );
+}
+
+const noticeStyles = (palette: ThemePalette) =>
+  StyleSheet.create({
+    page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: widthPx(32) },
+    title: {
+      marginTop: heightPx(24),
+      fontFamily: 'ITCAvantGardeStd-Demi',
+      fontSize: fontPx(22),
+      lineHeight: fontPx(28),
+      textAlign: 'center',
+      color: palette.PrimaryDarkColor,
+    },
+    note: {
+      marginTop: heightPx(8),
+      fontFamily: 'Roboto-Regular',
+      fontSize: fontPx(16),
+      lineHeight: fontPx(22),
+      textAlign: 'center',
+      color: palette.Gray800,
+    },
+  });
