@@ -63,8 +63,11 @@ test("a screen's loader and toast lie above its open sheet", async ({ page }) =>
   await toast.getByRole('button', { name: 'Close' }).click(); // fails when anything covers it
   await expect(toast).toHaveCount(0);
   await expect(sheet.getByLabel('Street')).toHaveValue('12 Protea Road');
+  await sheet.getByRole('button', { name: 'Close' }).press('Shift+Tab'); // before it comes the page
+  await expect(page.locator('#root :focus')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Sheet with loader and toast' })).toBeFocused();
 });
 
 /** Moves a pressed mouse, slowly enough not to count as a flick. */
