@@ -142,6 +142,14 @@ describe('the version report', () => {
     });
   });
 
+  test('is left out for good without an e-mail address', async () => {
+    await Utility.clearSecureValue('UserEmail');
+    await Utility.setSecureValue('CurrentData', 'Ayesha');
+    backEndAnswers({});
+    await getAppVersion();
+    expect(await Utility.getJsonValue('AppVersion')).toBe('mock');
+  });
+
   test('is sent again after a failure', async () => {
     const sent = backEndAnswers({ [path]: () => new Response('<html></html>') });
     await getAppVersion();

@@ -163,6 +163,12 @@ function introduce(personID?: string | number | null, hashedEmailId?: string | n
   if (hashedEmailId) setUserId(hashedEmailId);
 }
 
+/** Names the stored customer to the outside services, which forget them when the app ends. */
+export async function introduceCustomer(): Promise<void> {
+  const personID = await Utility.getSecureValue<string>(dBConstants.PersonID);
+  introduce(personID, await Utility.getSecureValue<string>(dBConstants.HashedEmailId));
+}
+
 /** Fetches the profile and stores it. Null when its customer left meanwhile. */
 export async function refreshCustomer(): Promise<ServiceAnswer<CustomerDetails> | null> {
   const isSame = await sameSignIn();
@@ -180,8 +186,7 @@ export async function getCustomerDetails(): Promise<boolean> {
     if (!(await isSignedIn())) return false;
     if (await Utility.getSecureValue(dBConstants.CurrentData)) {
       isStored = true;
-      const personID = await Utility.getSecureValue<string>(dBConstants.PersonID);
-      introduce(personID, await Utility.getSecureValue<string>(dBConstants.HashedEmailId));
+      await introduceCustomer();
     } else if (isFound(await refreshCustomer())) {
       isStored = true;
       await Utility.setJsonValue(dBConstants.GetTempData, true);

@@ -15,17 +15,21 @@ export function onBrowserBack(handler: () => boolean) {
   };
 }
 
-/** What Back does in each open window, the newest last. */
-const windows: (() => void)[] = [];
+/** What Back does in each open window, the newest last. Without an answer it does nothing. */
+const windows: { answer?: () => void }[] = [];
 let countWindows = () => {};
 
-/** Makes an open window one more step back; gives what takes the step away when the window closes. */
-export function onBackFromWindow(answer: () => void) {
-  windows.push(answer);
+/**
+ * Gives Back to an open window until the function returned runs. A window that answers is one more step back; one that
+ * the customer cannot close, such as a loader, comes and goes too often for that.
+ */
+export function onBackFromWindow(answer?: () => void) {
+  const opened = { answer };
+  windows.push(opened);
   countWindows();
   return () => {
-    if (!windows.includes(answer)) return;
-    windows.splice(windows.indexOf(answer), 1);
+    if (!windows.includes(opened)) return;
+    windows.splice(windows.indexOf(opened), 1);
     countWindows();
   };
 }
@@ -59,7 +63,7 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
 
   const settle = () => {
     if (journey) return;
-    const steps = stepsBack(navigation.getRootState()) + windows.length;
+    const steps = stepsBack(navigation.getRootState()) + windows.filter(({ answer }) => answer).length;
     place = history.state?.place ?? place + 1; // an entry without a number came from a new address
     history.replaceState({ place }, '');
     if (steps < place) {
@@ -81,8 +85,8 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
   };
 
   const goBack = () => {
-    const answer = windows.at(-1);
-    if (answer) return answer();
+    const opened = windows.at(-1);
+    if (opened) return opened.answer?.();
     if (backHandlers.some((answers) => answers())) return;
     const state = navigation.getRootState();
     navigation.goBack();

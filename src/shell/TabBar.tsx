@@ -22,6 +22,9 @@ const icons = {
   Cart: { resting: 'Cart', chosen: 'CartActive' },
 } as const;
 
+const isAndroid = Platform.OS === 'android';
+const barHeight = heightPx(isAndroid ? 55 : 80);
+
 type TabBarProps = {
   state: TabNavigationState<ParamListBase>;
   navigation: Pick<StackNavigationProp<Routes>, 'navigate' | 'dispatch'>;
@@ -35,7 +38,7 @@ export function TabBar({ state, navigation }: TabBarProps) {
   if (isKeyboardShown) return null;
 
   return (
-    <View role="tablist" style={[styles.bar, Platform.OS === 'android' && { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, isAndroid && { minHeight: barHeight + bottom, paddingBottom: bottom }]}>
       {state.routes.map((route, index) => {
         const name = route.name as keyof TabRoutes;
         const isChosen = state.index === index;
@@ -108,7 +111,7 @@ const barStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
-      minHeight: heightPx(Platform.OS === 'android' ? 55 : 80),
+      minHeight: barHeight,
       borderTopWidth: 1,
       borderColor: '#E6EBF0',
       backgroundColor: palette.GrayWhite,
@@ -118,10 +121,10 @@ const barStyles = (palette: ThemePalette) =>
       flex: 1,
       alignItems: 'center',
       justifyContent: 'flex-end',
-      paddingBottom: heightPx(Platform.OS === 'android' ? 4 : 26),
+      paddingBottom: heightPx(isAndroid ? 4 : 26),
     },
-    icon: { height: widthPx(27), justifyContent: 'center', marginBottom: heightPx(Platform.OS === 'android' ? 0 : 8) },
-    card: { position: 'absolute', bottom: heightPx(Platform.OS === 'android' ? 20 : 44) },
+    icon: { height: widthPx(27), justifyContent: 'center', marginBottom: heightPx(isAndroid ? 0 : 8) },
+    card: { position: 'absolute', bottom: heightPx(isAndroid ? 20 : 44) },
     bubble: {
       position: 'absolute',
       top: 0,

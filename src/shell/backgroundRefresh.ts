@@ -63,8 +63,14 @@ export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | st
     const reported = await Utility.getJsonValue<string>(dBConstants.AppVersion);
     if (reported) return reported;
     const email = await Utility.getSecureValue<string>(dBConstants.UserEmail);
-    if (!email) return null; // the profile is on its way; the next screen reports
     const appVersion = await getVersion();
+    if (!email) {
+      // Without a profile the next screen reports. A customer without an e-mail address cannot be reported: as long as
+      // no version is stored, each screen would throw the content pages away.
+      const hasProfile = await Utility.getSecureValue(dBConstants.CurrentData);
+      if (hasProfile) await Utility.setJsonValue(dBConstants.AppVersion, appVersion);
+      return null;
+    }
     const osVersion = await describePhone();
     const path = `${apiConstants.CustomerUrl}/${pathSegment(email)}/login/version`;
     const answer = await postService.serviceCall<VersionAnswer>(path, { uid: email, osVersion, appVersion }, true);

@@ -27,9 +27,13 @@ async function firstScreen(): Promise<Start> {
     start.link = linkTarget((await startingLink()) ?? '');
     const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
     const home = start.isLoggedInUser && !start.link && pages.MyHalwenLandingPage.warmUp();
-    await Promise.all([first.warmUp(), home, start.link && getGuestToken()]);
+    const introduction = start.isLoggedInUser && introduceCustomer();
+    await Promise.all([first.warmUp(), home, introduction, start.link && getGuestToken()]);
   } catch (error) {
     TrackError(error);
   }
   return start;
 }
+
+/** Before the first screen asks for the customer's messages and for the content chosen for them. */
+const introduceCustomer = async () => (await import('../core/customerProfile')).introduceCustomer();

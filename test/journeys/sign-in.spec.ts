@@ -58,6 +58,19 @@ test('nobody goes back from the biometric offer to the sign-in pages', async ({ 
   await expect(page.getByLabel('Password')).toHaveCount(0);
 });
 
+test('Back leaves neither the scanner nor a request under way', async ({ page, control }) => {
+  await button(page, 'Scan Perkline').click();
+  await page.goBack();
+  await button(page, 'Enter Manually').click();
+
+  await control({ answer: { path: '/oauth/token', hold: 'sign-in' } });
+  await signInWithPassword(page);
+  await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
+  await page.goBack();
+  await control({ release: { name: 'sign-in' } });
+  await expect(home(page)).toBeVisible();
+});
+
 test('Google asks for the account each time, and the choice can be cancelled', async ({ page, requests }) => {
   await button(page, 'Sign in with Google').click();
   await button(page, 'Cancel').click();

@@ -20,6 +20,7 @@ test('a signed-in customer begins at the home tab', async ({ page, requests, sig
   await page.reload();
   await expect(page.getByRole('tab', { name: 'MyHalwen' })).toHaveAttribute('aria-selected', 'true');
   await expect.poll(() => seenScreens(requests)).toEqual([...screens, 'MyHalwen']);
+  await expect(page.getByRole('button', { name: 'My account, unread messages' })).toBeVisible();
 });
 
 for (const [service, answer] of [

@@ -40,7 +40,9 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
         title={title}
         note={<SentTo {...parameter} />}
       >
-        <PinField label={title} value={page.pin} onChange={page.setText} />
+        <View style={styles.pin}>
+          <PinField label={title} value={page.pin} onChange={page.setText} />
+        </View>
         <View style={styles.help}>
           <TextLink role="button" onPress={() => setIsHelping(true)}>
             {appConstants.DidntGetOtp}
@@ -78,5 +80,6 @@ function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits = '' }: OtpPa
 
 const styles = StyleSheet.create({
   address: { fontFamily: 'Roboto-Bold' },
+  pin: { marginTop: heightPx(4) }, // 30 below the line above
   help: { marginTop: heightPx(136) }, // its text stands 148 below the cells
 });

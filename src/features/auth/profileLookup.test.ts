@@ -6,6 +6,7 @@ test.each([
   ['(082) 555\t0100\n', '0825550100'],
   ['', ''],
   [undefined, ''],
+  [null, ''],
 ])('the number %j becomes "%s"', async (phone, number) => expect(await PhoneNoFomat(phone)).toBe(number));
 
 test('a record comes back as it was sealed', async () => {

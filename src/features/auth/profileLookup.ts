@@ -34,7 +34,7 @@ export const pinSentCodes = ['0', '10', '11'];
 
 /** A customer whom the loyalty system knows, but who has no online account. */
 export type MdmProfile = {
-  phone?: string;
+  phone?: string | null;
   email?: string;
   firstName?: string;
   lastName?: string;
@@ -64,7 +64,8 @@ export async function Encrypt(text: string): Promise<string> {
 }
 
 /** A number as the loyalty system writes it, "+27 (0)82 555 0100", becomes "0825550100". */
-export async function PhoneNoFomat(phone = ''): Promise<string> {
-  const national = phone.startsWith('+27') && phone.includes('(') ? phone.slice(3) : phone;
+export async function PhoneNoFomat(phone?: string | null): Promise<string> {
+  const number = phone ?? '';
+  const national = number.startsWith('+27') && number.includes('(') ? number.slice(3) : number;
   return national.replace(/[{}()\s]/g, '');
 }

@@ -86,7 +86,7 @@ export async function confirmMdmCustomer(found: FindProfileAnswer, identifier: s
     maskedEmail: answer.data?.id,
     mobileLastDigits: answer.data?.mobile,
     userName: profile.firstName,
-    perklineNumber: profile.perkline ?? identifier,
+    perklineNumber: profile.perkline || identifier,
     token,
     isPerklineRegistration: true,
     memberID: profile.perkline,

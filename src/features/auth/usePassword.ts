@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { opensByBiometrics } from '../../core/keptPassword';
+import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
@@ -52,7 +53,7 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   });
 
   useEffect(() => {
-    getBiometric();
+    getBiometric().catch(TrackError);
   }, []);
 
   return {

@@ -3,6 +3,7 @@ import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { fetchFail } from '../../core/serviceAnswer';
 import { Utility } from '../../core/Utility';
+import { store } from '../../shell/store';
 import { countItems, getCartRedirection, getExistingCart, getOTCCart } from './cartLookups';
 
 const shoppingPath = 'POST /rest/v2/halwen/halwenapp/pwaExistingCart';
@@ -52,6 +53,22 @@ test('looks at the same moment share one request', async () => {
     filled,
   ]);
   expect(sent).toHaveLength(1);
+});
+
+test('a cart that was asked for before a change is neither shared nor kept', async () => {
+  const before = { cart: { cartID: 'c1', products: [] } };
+  let release = (_cart: object) => {};
+  const cameLate = new Promise((resolve) => (release = resolve));
+  const carts = [cameLate, filled];
+  const sent = backEndAnswers({ [shoppingPath]: () => carts.shift() });
+  const late = getExistingCart();
+  while (sent.length === 0) await new Promise((done) => setTimeout(done, 5));
+
+  store.dispatch({ type: 'change_cart' });
+  expect(await getExistingCart()).toEqual(filled);
+  release(before);
+  expect(await late).toEqual(before);
+  expect(await getExistingCart()).toEqual(filled);
 });
 
 test('a cart that comes late does not become the next customer’s', async () => {

@@ -6,6 +6,7 @@ import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { store } from '../../shell/store';
 
 /** A line of the shopping cart. A writer sends a line back whole, with every field that it came with. */
 export type CartLine = {
@@ -72,10 +73,16 @@ export type CartRedirection =
 
 const cacheHours = 2;
 
-/** The questions under way: the header and the tab bar look at the same moment, and one request serves both. */
-const asked = new Map<string, { isSame: () => Promise<boolean>; answer: Promise<unknown> }>();
+/** A fresh record after each change of a cart. */
+const lastChange = () => store.getState().cartItem;
 
-/** The kept cart, else the server's, which is kept when it tells of a cart and its customer is still here. */
+/** The questions under way: the header and the tab bar look at the same moment, and one request serves both. */
+const asked = new Map<string, { isSame: () => Promise<boolean>; change: unknown; answer: Promise<unknown> }>();
+
+/**
+ * The kept cart, else the server's. That is kept when it tells of a cart, its customer is still here and no cart was
+ * changed since it was asked for.
+ */
 async function lookUp<T extends object>(
   key: typeof dBConstants.ExistingCartUrl | typeof dBConstants.GetOTCCartUrl,
   ask: () => Promise<ServiceAnswer<T>>,
@@ -86,13 +93,15 @@ async function lookUp<T extends object>(
     if (kept) return kept;
     const isSame = await sameSignIn();
     const earlier = asked.get(key);
-    const question =
-      earlier && (await earlier.isSame()) ? earlier : { isSame, answer: ask().finally(() => asked.delete(key)) };
+    const isShared = earlier?.change === lastChange() && (await earlier.isSame());
+    const question = isShared
+      ? earlier
+      : { isSame, change: lastChange(), answer: ask().finally(() => asked.delete(key)) };
     asked.set(key, question);
     const answer = (await question.answer) as ServiceAnswer<T>;
     if (answer.fetch_status === 'Fail') return answer;
     if (!(await isSame())) return null;
-    if (isCart(answer)) Utility.setJsonValue(key, answer, cacheHours);
+    if (isCart(answer) && question.change === lastChange()) Utility.setJsonValue(key, answer, cacheHours);
     return answer;
   } catch (error) {
     TrackError(error);

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
 import { useAppNavigation } from '../../shell/routes';
 import { widthPx } from '../../shell/sizing';
 import { Picture } from '../../shell/widgets/Picture';
@@ -69,32 +69,30 @@ function TilePlace() {
 }
 
 /** The products of a campaign chosen for this customer, else the block's own. None are known while they load. */
-function useProducts(data: string | undefined, component: CmsComponentRecord | undefined) {
+function useProducts(data: string | undefined, { isPersonalised, target }: CmsComponentRecord = {}) {
   const [products, setProducts] = useState<MultiSkuProduct[]>();
 
-  // The page hands over a new component whenever its screen gains focus, and so the prices are those of today.
-  useEffect(() => {
-    let isCurrent = true;
-    findProducts(data, component).then((found) => {
-      // Products that show already outlive a look-up that fails.
-      if (isCurrent) setProducts((shown) => found ?? shown ?? []);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [data, component]);
+  // Looked up at each visit, as prices and stock change.
+  useFocusEffect(
+    useCallback(() => {
+      let isCurrent = true;
+      findProducts(data, { isPersonalised, target }).then((found) => {
+        // Products that show already outlive a look-up that fails.
+        if (isCurrent) setProducts((shown) => found ?? shown ?? []);
+      });
+      return () => {
+        isCurrent = false;
+      };
+    }, [data, isPersonalised, target]),
+  );
 
   return products;
 }
 
-async function findProducts(data: string | undefined, component: CmsComponentRecord = {}) {
-  try {
-    const campaign = await campaignOf(component);
-    const codes = campaign?.products || data;
-    return codes ? await loadProducts(codes) : [];
-  } catch (error) {
-    TrackError(error);
-  }
+async function findProducts(data: string | undefined, component: CmsComponentRecord) {
+  const campaign = await campaignOf(component);
+  const codes = campaign?.products || data;
+  return codes ? loadProducts(codes) : [];
 }
 
 const styles = StyleSheet.create({

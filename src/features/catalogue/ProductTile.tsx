@@ -11,6 +11,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
+import { pictureAddress } from '../content/contentLinks';
 import { isSoldOut, type MultiSkuProduct, priceText, ratingText, stickersOf } from './multiSkuProducts';
 
 type ProductTileProps = { product: MultiSkuProduct; cartCount: number };
@@ -21,7 +22,6 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
   const styles = tileStyles(usePalette());
   const { brand, description, images = [], potentialPromotions, sku, code } = product;
   const name = product.name ?? description;
-  const picture = (images[1] ?? images[0])?.url;
   const price = priceText(product);
 
   return (
@@ -37,7 +37,7 @@ export function ProductTile({ product, cartCount }: ProductTileProps) {
       style={styles.tile}
     >
       <View style={styles.picture}>
-        <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(118)} height={widthPx(118)} />
+        <HalwenImageUri source={pictureAddress(images[1] ?? images[0])} width={widthPx(118)} height={widthPx(118)} />
       </View>
       <View style={styles.stickers}>
         {stickersOf(product).map((sticker) => (
@@ -75,7 +75,7 @@ function Rating({ text }: { text: string }) {
 }
 
 /** All tiles are as high as this, whatever they tell, so that their places can be kept: paddings, picture, lines. */
-export const tileHeight = widthPx(142) + heightPx(24) + fontPx(88) + 2;
+export const tileHeight = widthPx(142) + heightPx(24) + fontPx(84) + 2;
 
 const tileStyles = (palette: ThemePalette) =>
   StyleSheet.create({
@@ -103,8 +103,8 @@ const tileStyles = (palette: ThemePalette) =>
     brand: {
       marginTop: heightPx(4),
       fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      fontSize: fontPx(12),
+      lineHeight: fontPx(16),
       color: palette.PrimaryDarkColor,
     },
     name: {

@@ -1,8 +1,9 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import type { CampaignTarget } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
+import { navigationRef } from '../../shell/navigationRef';
 import { ShoppingLandingPage } from './ShoppingLandingPage';
 
 const request = 'GET /rest/v2/halwen/halwenapp/cms/page/shop/landing';
@@ -113,6 +114,25 @@ test('banners chosen for this customer take the place of the page’s own, and t
   await userEvent.press(await screen.findByRole('link'));
 
   expect(openRoute()).toEqual({ name: 'CategoryListingPage', params: listing('', 'OH7?q=mine') });
+});
+
+test('products cost what they cost today, however often the customer comes back to them', async () => {
+  let price = 10;
+  backEndAnswers({
+    [request]: pageOf({ code: 'shoplanding-top-sellers', description: '42' }),
+    'POST /rest/v2/halwen/halwenapp/pwaExistingCart?source=HalwenApp': {},
+    'GET /rest/v2/halwen/halwenapp/pwaCart/getOtcCart': {},
+    'GET /rest/v2/halwen/multiplesku/42': () => ({
+      multiSKUData: [{ code: '42', price: { formattedValue: `R ${++price}` } }],
+    }),
+  });
+  await renderPage('ShoppingLandingPage', ShoppingLandingPage);
+
+  for (const today of ['R 11.00', 'R 12.00', 'R 13.00']) {
+    await userEvent.press(await screen.findByRole('link', { name: today }));
+    expect(openRoute()).toEqual({ name: 'ProductDetailsPage', params: { productCode: '42' } });
+    await act(() => navigationRef.goBack());
+  }
 });
 
 test('a page that cannot be had says so and comes at the next try; a block that cannot be drawn leaves the others', async () => {

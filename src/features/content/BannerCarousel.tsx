@@ -20,6 +20,7 @@ export function BannerCarousel({ title, data }: { title?: string; data?: CmsSubC
             source={pictureAddress(banner.media)}
             width={widthPx(193)}
             height={widthPx(193)}
+            radius={widthPx(6)}
             onPress={() => navigation.navigate(pageConstants.CategoryListingPage, listingOf(title, banner.linkUrl))}
           />
         ))}

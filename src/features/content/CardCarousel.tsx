@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { TrackError } from '../../core/trackError';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { Strip } from '../../shell/widgets/Strip';
-import { campaignOf } from './campaigns';
+import { useCampaign } from './campaigns';
 import { linkDestination, listingOf, pictureAddress } from './contentLinks';
 import { type CmsComponentRecord, cmsSubComponents } from './contentPage';
 import { PictureTile } from './PictureTile';
@@ -46,43 +44,22 @@ export function CardCarousel({ data }: { data?: CmsComponentRecord }) {
 }
 
 function useBanners(component: CmsComponentRecord | undefined): Banner[] {
-  const [campaign, setCampaign] = useState<Banner[]>();
-  const isPersonalised = component?.isPersonalised === true && !!component.target;
-
-  useEffect(() => {
-    if (!component || !isPersonalised) return;
-    let isCurrent = true;
-    campaignBanners(component).then((banners) => isCurrent && setCampaign(banners));
-    return () => {
-      isCurrent = false;
-    };
-  }, [component, isPersonalised]);
-
+  const campaign = useCampaign(component);
   const own = cmsSubComponents(component?.subComponents).map(({ title = '', visible, linkUrl, media }) => ({
     source: pictureAddress(media),
     isVisible: visible === true,
     link: linkUrl,
     listing: listingOf(title, linkUrl),
   }));
-  if (!isPersonalised) return own;
   // Until it is known whose banners will show, they only have their places.
-  if (!campaign) return own.map((banner) => ({ ...banner, source: undefined }));
-  return campaign.length > 0 ? campaign : own;
-}
-
-async function campaignBanners(component: CmsComponentRecord): Promise<Banner[]> {
-  try {
-    const campaign = await campaignOf(component);
-    return (campaign?.bannerImages ?? []).map(({ url, imageUrl }) => ({
-      source: imageUrl,
-      isVisible: true,
-      link: url,
-      listing: { title: '', linkURL: url, trackTitle: '' },
-    }));
-  } catch (error) {
-    TrackError(error);
-    return [];
-  }
+  if (campaign === undefined) return own.map((banner) => ({ ...banner, source: undefined }));
+  if (!campaign?.bannerImages?.length) return own;
+  return campaign.bannerImages.map(({ url, imageUrl }) => ({
+    source: imageUrl,
+    isVisible: true,
+    link: url,
+    listing: { title: '', linkURL: url, trackTitle: '' },
+  }));
 }
 
 const panelStyles = (palette: ThemePalette) =>

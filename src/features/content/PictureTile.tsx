@@ -11,24 +11,24 @@ type PictureTileProps = {
   width: number;
   height: number;
   resizeMode?: 'contain' | 'stretch';
+  radius?: number;
   onPress?: () => void;
 };
 
 /** A picture of a content page that leads somewhere. */
-export function PictureTile({ name, source, width, height, resizeMode = 'stretch', onPress }: PictureTileProps) {
+export function PictureTile(props: PictureTileProps) {
+  const { name, source, width, height, resizeMode = 'stretch', radius = widthPx(8), onPress } = props;
   return (
     <Touchable
       role={onPress ? 'link' : 'img'}
       aria-label={name}
       disabled={!onPress}
       onPress={onPress}
-      style={styles.tile}
+      style={[styles.tile, { borderRadius: radius }]}
     >
       <HalwenImageUri source={source} width={width} height={height} resizeMode={resizeMode} />
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
-  tile: { borderRadius: widthPx(8), overflow: 'hidden' },
-});
+const styles = StyleSheet.create({ tile: { overflow: 'hidden' } });

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { type CampaignTarget, dBConstants } from '../../core/dBConstants';
 import { delay } from '../../core/delay';
 import { eventListener } from '../../core/eventListener';
@@ -55,8 +57,30 @@ export async function campaignOf({ isPersonalised, target }: CmsComponentRecord)
   return storedCampaign({ isPersonalised, target });
 }
 
+/** The same for a block on the screen, asked for at each visit. Nothing is known until the first answer. */
+export function useCampaign({ isPersonalised, target }: CmsComponentRecord = {}): CampaignData | null | undefined {
+  const [campaign, setCampaign] = useState<CampaignData | null>();
+
+  useFocusEffect(
+    useCallback(() => {
+      let isCurrent = true;
+      campaignOf({ isPersonalised, target }).then((found) => isCurrent && setCampaign(found));
+      return () => {
+        isCurrent = false;
+      };
+    }, [isPersonalised, target]),
+  );
+
+  return isPersonalised === true && target ? campaign : null;
+}
+
 /** The content that an earlier visit received, without asking for more. */
 export async function storedCampaign({ isPersonalised, target }: CmsComponentRecord): Promise<CampaignData | null> {
   if (isPersonalised !== true || !target) return null;
-  return Utility.getJsonValue<CampaignData>(target as CampaignTarget);
+  try {
+    return await Utility.getJsonValue<CampaignData>(target as CampaignTarget);
+  } catch (error) {
+    TrackError(error);
+    return null; // the block has content of its own
+  }
 }

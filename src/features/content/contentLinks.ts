@@ -40,4 +40,4 @@ export const listingOf = (title: string | undefined, link: string | undefined) =
 });
 
 /** The whole address of a picture. An entry without one gets an address that fails, so that "no picture" shows. */
-export const pictureAddress = (picture: CmsPicture | undefined) => `${BASE_URL}${picture?.url ?? '/'}`;
+export const pictureAddress = (picture: CmsPicture | undefined) => `${BASE_URL}${picture?.url || '/'}`;

@@ -31,7 +31,7 @@ export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
       <Pressable accessible={false} tabIndex={-1} onPress={isProduct ? undefined : onPress} style={styles.card}>
         <View>
           <Text style={styles.heading}>{heading}</Text>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           {isProduct ? (

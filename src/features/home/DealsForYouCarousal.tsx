@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   // So far from the edge the next tile is cut: one sees that there are more.
-  products: { position: 'absolute', left: widthPx(15), right: 0, bottom: heightPx(8) },
+  products: { position: 'absolute', left: widthPx(15), right: 0, bottom: heightPx(16) },
 });

@@ -73,8 +73,9 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
   if (blocks.length > 0) {
     return (
       <View style={styles.panel}>
-        {blocks.slice(0, count).map(({ code, sectionName, component }) => (
-          <Block key={`${code} ${sectionName}`}>{component}</Block>
+        {blocks.slice(0, count).map(({ code, component }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold several blocks with one code
+          <Block key={`${code} ${place}`}>{component}</Block>
         ))}
       </View>
     );

@@ -12,15 +12,17 @@ type HomeCardProps = {
   note?: string;
   title?: string;
   logo?: CmsPicture;
+  /** Above the header. */
+  paddingTop?: number;
   children: ReactNode;
 };
 
 /** A card of the home tab that floats on its ground: a line, a heading and a logo above the content. */
-export function HomeCard({ note, title, logo, children }: HomeCardProps) {
+export function HomeCard({ note, title, logo, paddingTop = heightPx(32), children }: HomeCardProps) {
   const styles = cardStyles(usePalette());
   return (
     <View style={styles.card}>
-      <View style={styles.header}>
+      <View style={[styles.header, { paddingTop }]}>
         <View style={styles.texts}>
           <Text style={styles.note}>{note}</Text>
           <Text role="heading" style={styles.title}>
@@ -49,7 +51,6 @@ const cardStyles = (palette: ThemePalette) =>
       boxShadow: '0px 2px 10px rgba(0,50,104,0.08)',
     },
     header: {
-      paddingTop: heightPx(32),
       paddingHorizontal: widthPx(16),
       flexDirection: 'row',
       justifyContent: 'space-between',

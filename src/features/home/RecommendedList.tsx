@@ -23,7 +23,12 @@ export function RecommendedList({ data }: { data: CmsComponentRecord }) {
   if (!recommendation || recommendation.products?.length === 0) return null;
 
   return (
-    <HomeCard note={recommendation.additionalInfo} title={recommendation.title} logo={data.logo}>
+    <HomeCard
+      note={recommendation.additionalInfo}
+      title={recommendation.title}
+      logo={data.logo}
+      paddingTop={heightPx(24)}
+    >
       <View style={styles.products}>
         {recommendation.products?.map((product) => (
           <RecommendedProduct

@@ -69,7 +69,7 @@ async function readVisitor(): Promise<Visitor> {
     Utility.getValue<string>(dBConstants.ProfilePicture),
   ]);
   return {
-    firstName: firstName ?? '',
+    firstName: firstName?.trim() ?? '',
     fullname: `${firstName?.trim() ?? ''} ${lastName?.trim() ?? ''}`,
     profileImage: picture ? `${BASE_URL}${picture}` : undefined,
   };

@@ -24,7 +24,7 @@ export function Overlays() {
   const closeCard = async () => {
     if (card === 'shake') await Utility.setValue(dBConstants.PerklineOpen, false);
     setOverlays({ card: null });
-    if (card === 'strip') remoteConfigs(); // brings back a sheet that still applies
+    remoteConfigs(); // brings back a sheet that still applies
   };
 
   return (

@@ -27,7 +27,9 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
           <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
           <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
         </Touchable>
-        <Card />
+        <View style={styles.space}>
+          <Card />
+        </View>
       </SafeAreaView>
     </SlidingWindow>
   );
@@ -103,9 +105,9 @@ const modalStyles = (palette: ThemePalette) =>
       justifyContent: 'space-between',
     },
     heading: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(20), color: palette.GrayWhite },
+    space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     // Short phones cut a little off its top and bottom.
     card: {
-      alignSelf: 'center',
       width: widthPx(327),
       height: widthPx(600),
       flexShrink: 1,

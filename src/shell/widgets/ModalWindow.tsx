@@ -57,7 +57,7 @@ export function ModalWindow({ children, ...props }: TopWindowProps) {
 
   const answersBack = !!props.onBack;
   const goBack = useEffectEvent(() => props.onBack?.());
-  useEffect(() => (answersBack ? onBackFromWindow(() => goBack()) : undefined), [answersBack]);
+  useEffect(() => onBackFromWindow(answersBack ? () => goBack() : undefined), [answersBack]);
 
   return (
     <TopWindow {...props}>

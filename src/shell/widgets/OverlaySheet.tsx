@@ -75,7 +75,9 @@ function OpenSheet({
           ]}
         >
           <View {...handlers} style={styles.pullArea}>
-            <View style={styles.handle} />
+            <View onStartShouldSetResponder={() => true} onResponderRelease={close} style={styles.handleArea}>
+              <View style={styles.handle} />
+            </View>
           </View>
           <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
             <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
@@ -122,7 +124,9 @@ const sheetStyles = (palette: ThemePalette) =>
       borderTopRightRadius: widthPx(16),
       backgroundColor: palette.GrayWhite,
     },
-    pullArea: { ...dragArea, paddingTop: heightPx(16), alignItems: 'center' },
+    pullArea: { ...dragArea, alignItems: 'center' },
+    // The touch area reaches beyond the bar.
+    handleArea: { paddingVertical: heightPx(16), paddingHorizontal: widthPx(16), marginBottom: heightPx(-16) },
     handle: { width: widthPx(72), height: heightPx(5), borderRadius: 100, backgroundColor: palette.Gray80 },
     root: { flexShrink: 1, width: '100%', paddingHorizontal: widthPx(16), backgroundColor: palette.GrayWhite },
     headingRow: {

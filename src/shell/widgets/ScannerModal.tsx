@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { Animated, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -7,11 +7,10 @@ import { TrackError } from '../../core/trackError';
 import { openAppSettings } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
-import { ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
+import { SlidingWindow } from './SlidingWindow';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
-import { useEntrance } from './useEntrance';
 
 export type ScannerModalProps = {
   canShow: boolean;
@@ -37,9 +36,9 @@ export function ScannerModal({ canShow, closeDisplay, setbarcodeInput, title = '
     }
   };
   return (
-    <ModalWindow label={title || appConstants.CenterBarcode}>
+    <SlidingWindow label={title || appConstants.CenterBarcode}>
       <Cam title={title} boxuppertext={boxuppertext} closeModal={closeDisplay} onCodeRead={handOn} />
-    </ModalWindow>
+    </SlidingWindow>
   );
 }
 
@@ -48,7 +47,6 @@ type CamProps = { title: string; boxuppertext?: string; closeModal: () => void; 
 function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   const styles = camStyles(usePalette());
   const [isTorchOn, setIsTorchOn] = useState(false);
-  const translateY = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [heightPx(812), 0] });
 
   const refusal = (
     <Touchable role="button" onPress={openAppSettings} style={styles.refusal}>
@@ -57,7 +55,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   );
 
   return (
-    <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
+    <View style={styles.window}>
       <StatusBar barStyle="light-content" />
       <SafeAreaView style={styles.content}>
         <View style={styles.topRow}>
@@ -99,7 +97,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
           </Touchable>
         </View>
       </SafeAreaView>
-    </Animated.View>
+    </View>
   );
 }
 
