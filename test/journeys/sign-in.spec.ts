@@ -60,11 +60,15 @@ test('nobody goes back from the biometric offer to the sign-in pages', async ({ 
 
 test('Back leaves neither the scanner nor a request under way', async ({ page, control }) => {
   await button(page, 'Scan Perkline').click();
+  await expect(page.getByText('Center the barcode in the box')).toBeInViewport();
   await page.goBack();
   await button(page, 'Enter Manually').click();
 
+  await page.getByLabel('Email/Perkline/Cell Phone').fill('thandi@example.com');
+  await button(page, 'Continue').click();
+  await page.getByLabel('Password').fill('Rooibos&1=+a');
   await control({ answer: { path: '/oauth/token', hold: 'sign-in' } });
-  await signInWithPassword(page);
+  await button(page, 'Sign in').click();
   await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
   await page.goBack();
   await control({ release: { name: 'sign-in' } });

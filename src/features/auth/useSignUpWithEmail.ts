@@ -68,6 +68,7 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
 
   const signUpWithGoogle = async ({ email: emailAddress, givenName, familyName }: GoogleUser) => {
     const answer = await findProfile(emailAddress);
+    logSignUp('halwen app');
     if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return;
     const person = { perkline: false, emailAddress, firstName: givenName, lastName: familyName };
     if (answer.code === '01') {
@@ -83,7 +84,6 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
     } else {
       setMessage(answer.code === '04' ? errorConstants.MDMConnectivityError : errorConstants.TryAgain);
     }
-    logSignUp('halwen app');
   };
 
   const sayTryAgain = () => setMessage(errorConstants.TryAgain);

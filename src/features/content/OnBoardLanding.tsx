@@ -104,7 +104,8 @@ const slideStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.PrimaryColor,
     },
-    dots: { flexDirection: 'row' },
+    // The dots stand in the middle of their touch areas.
+    dots: { flexDirection: 'row', marginTop: heightPx(10) - (44 - widthPx(6)) / 2 },
     touchArea: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
     dot: { width: widthPx(6), height: widthPx(6), borderRadius: widthPx(3), backgroundColor: palette.PrimaryColor },
     resting: { opacity: 0.4 },

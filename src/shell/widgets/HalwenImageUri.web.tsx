@@ -19,7 +19,7 @@ export function HalwenImageUri({ source, width, height, resizeMode, label = '' }
   const placeholder = state === 'loading' && !isSvg ? addressOf('LoaderGif') : undefined;
   return (
     <img
-      src={state === 'failed' ? addressOf('No_Image') : source}
+      src={state === 'failed' && !isSvg ? addressOf('No_Image') : source}
       alt={label}
       loading="lazy"
       decoding="async"

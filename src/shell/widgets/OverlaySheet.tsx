@@ -54,11 +54,17 @@ function OpenSheet({
 }: Omit<OverlaySheetProps, 'modalVisible'>) {
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
-  const reportClosed = guarded(() => closeModal?.());
+  // Gone even if the screen fails to follow: out of sight, the sheet's window would block the whole app.
+  const [isClosed, setIsClosed] = useState(false);
+  const reportClosed = guarded(() => {
+    setIsClosed(true);
+    closeModal?.();
+  });
   const { pulled, close, handlers } = usePullDown(height, reportClosed);
   const left = pulled.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
   const rise = entrance.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
+  if (isClosed) return null;
   return (
     <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={close}>
       <Animated.View
@@ -66,6 +72,7 @@ function OpenSheet({
         onResponderRelease={close}
         style={[StyleSheet.absoluteFill, styles.mask, { opacity: Animated.multiply(entrance, left) }]}
       />
+      {/* On Android too: since apps draw up to the screen's edges, the keyboard no longer makes a window smaller. */}
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
           style={[
@@ -124,8 +131,8 @@ const sheetStyles = (palette: ThemePalette) =>
       borderTopRightRadius: widthPx(16),
       backgroundColor: palette.GrayWhite,
     },
-    pullArea: { ...dragArea, alignItems: 'center' },
-    // The touch area reaches beyond the bar.
+    pullArea: { ...dragArea, zIndex: 1, alignItems: 'center' },
+    // The touch area reaches beyond the bar, and over the content's edge.
     handleArea: { paddingVertical: heightPx(16), paddingHorizontal: widthPx(16), marginBottom: heightPx(-16) },
     handle: { width: widthPx(72), height: heightPx(5), borderRadius: 100, backgroundColor: palette.Gray80 },
     root: { flexShrink: 1, width: '100%', paddingHorizontal: widthPx(16), backgroundColor: palette.GrayWhite },
