@@ -26,7 +26,8 @@ type Plan = Answer & {
   hold?: Hold;
 };
 
-type LoggedRequest = {
+/** What the log tells of one request. */
+export type LoggedRequest = {
   n: number;
   time: string;
   method: string;

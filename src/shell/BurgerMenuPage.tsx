@@ -12,6 +12,7 @@ import { MenuRow, MenuTile } from './MenuEntries';
 import type { Routes } from './routes';
 import { SignOutCard } from './SignOutCard';
 import { fontPx, heightPx, widthPx } from './sizing';
+import { typeScale } from './typeScale';
 import { useMenuSignals } from './useMenuSignals';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
@@ -147,9 +148,7 @@ const menuStyles = (palette: ThemePalette) =>
     departmentsText: {
       flex: 1,
       marginLeft: widthPx(12),
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.link,
       color: palette.PrimaryDarkColor,
     },
     badge: {
@@ -171,24 +170,18 @@ const menuStyles = (palette: ThemePalette) =>
       backgroundColor: palette.PrimaryBG,
     },
     chipText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       color: palette.PrimaryColor,
     },
     tiles: { marginTop: heightPx(24), flexDirection: 'row', justifyContent: 'space-between' },
     foot: { marginTop: 'auto', paddingTop: heightPx(24), alignItems: 'center' },
     signOut: { minHeight: 44, paddingHorizontal: widthPx(16), justifyContent: 'center' },
     signOutText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(20),
+      ...typeScale.button,
       color: palette.PrimaryColor,
     },
     version: {
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.small,
       color: palette.Gray700,
     },
   });

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureSource } from '../core/imageConstants';
 import { type ThemePalette, usePalette } from './colorThemes';
-import { fontPx, heightPx, widthPx } from './sizing';
+import { heightPx, widthPx } from './sizing';
+import { typeScale } from './typeScale';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
 import { Touchable } from './widgets/Touchable';
@@ -45,9 +46,7 @@ const entryStyles = (palette: ThemePalette) =>
     rowText: {
       flexShrink: 1,
       marginLeft: widthPx(12),
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.link,
       color: palette.PrimaryDarkColor,
     },
     tile: {
@@ -60,9 +59,7 @@ const entryStyles = (palette: ThemePalette) =>
       backgroundColor: palette.PrimaryBG,
     },
     tileText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       color: palette.PrimaryDarkColor,
     },
   });

@@ -4,7 +4,8 @@ import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
 import { leaveAccount } from '../core/leaveAccount';
 import { type ThemePalette, usePalette } from './colorThemes';
-import { fontPx, heightPx, widthPx } from './sizing';
+import { heightPx, widthPx } from './sizing';
+import { typeScale } from './typeScale';
 import { CustomButton } from './widgets/CustomButton';
 import { Picture } from './widgets/Picture';
 import { SlidingWindow } from './widgets/SlidingWindow';
@@ -70,17 +71,13 @@ const cardStyles = (palette: ThemePalette) =>
     close: { minWidth: 44, minHeight: 44, alignSelf: 'flex-end', alignItems: 'flex-end' },
     title: {
       marginTop: heightPx(16),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(22),
-      lineHeight: fontPx(28),
+      ...typeScale.name,
       color: palette.PrimaryDarkColor,
     },
     question: {
       marginTop: heightPx(8),
       marginBottom: heightPx(24),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       textAlign: 'center',
       color: palette.Gray800,
     },
@@ -88,9 +85,7 @@ const cardStyles = (palette: ThemePalette) =>
     leaving: { height: heightPx(52) + heightPx(8) + 44, justifyContent: 'center' },
     stay: { marginTop: heightPx(8), minHeight: 44, justifyContent: 'center' },
     stayText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.link,
       color: palette.PrimaryColor,
     },
   });

@@ -9,8 +9,9 @@ import { TrackError } from '../core/trackError';
 import { openCart, readCarts, unreadCarts } from './cartState';
 import { type ThemePalette, usePalette } from './colorThemes';
 import type { Routes, TabRoutes } from './routes';
-import { fontPx, heightPx, widthPx } from './sizing';
+import { heightPx, widthPx } from './sizing';
 import type { AppState } from './store';
+import { typeScale } from './typeScale';
 import { useKeyboardShown } from './useKeyboardShown';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
@@ -145,6 +146,6 @@ const barStyles = (palette: ThemePalette) =>
       lineHeight: widthPx(12),
       color: palette.GrayWhite,
     },
-    label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray600 },
+    label: { ...typeScale.pill, color: palette.Gray600 },
     chosen: { color: palette.PrimaryDarkColor },
   });

@@ -1,20 +1,10 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { test as base } from '@playwright/test';
+import type { LoggedRequest } from '../../back-end/controls';
 import { signIn } from './signIn';
 
 export { expect } from '@playwright/test';
-
-/** What the local back end logged of one request. */
-export type LoggedRequest = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  customer: string | null;
-  status: number;
-};
 
 type Journey = {
   /** Sets the back end up, or makes its next answers fail, be late or differ (back-end/README.md). */

@@ -1,4 +1,4 @@
-import type { LoggedRequest } from './app';
+import type { LoggedRequest } from '../../back-end/controls';
 
 type Event = { service: string; name: string; data: { user?: string } };
 

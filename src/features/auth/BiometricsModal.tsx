@@ -10,6 +10,7 @@ import { openAppSettings } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
@@ -103,9 +104,7 @@ const modalStyles = (palette: ThemePalette) =>
       width: widthPx(311),
       marginTop: heightPx(8),
       marginBottom: heightPx(24),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       textAlign: 'center',
       color: palette.Gray800,
     },

@@ -5,7 +5,8 @@ import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { sensor } from '../../platform/biometrics';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, widthPx } from '../../shell/sizing';
+import { widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
 import { Switch } from '../../shell/widgets/Switch';
 import { Text } from '../../shell/widgets/Text';
@@ -38,9 +39,7 @@ const rowStyles = (palette: ThemePalette) =>
     row: { width: widthPx(327), minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     text: {
       flex: 1,
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       color: palette.Gray900,
     },
   });

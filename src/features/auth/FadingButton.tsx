@@ -1,6 +1,7 @@
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 
 type FadingButtonProps = {
@@ -44,5 +45,5 @@ export function FadingButton({
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), lineHeight: fontPx(20) },
+  label: { ...typeScale.button },
 });

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 
 type FormPageProps = {
@@ -55,16 +56,12 @@ const pageStyles = (palette: ThemePalette) =>
     content: { flexGrow: 1, justifyContent: 'space-between' },
     form: { alignSelf: 'center', paddingTop: heightPx(32) },
     title: {
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(26),
-      lineHeight: fontPx(32),
+      ...typeScale.title,
       color: palette.PrimaryDarkColor,
     },
     note: {
       marginTop: heightPx(4),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       color: palette.Gray800,
     },
     fields: { marginTop: heightPx(26), alignItems: 'center' },

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -36,7 +37,7 @@ const choiceStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     divider: { width: '100%', marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     line: { flex: 1, height: 1, backgroundColor: '#E6EBF0' },
-    or: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray700 },
+    or: { ...typeScale.body, color: palette.Gray700 },
     button: {
       width: '100%',
       height: heightPx(52),
@@ -50,9 +51,7 @@ const choiceStyles = (palette: ThemePalette) =>
       gap: widthPx(12),
     },
     label: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(20),
+      ...typeScale.button,
       color: palette.PrimaryDarkColor,
     },
   });

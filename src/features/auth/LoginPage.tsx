@@ -5,7 +5,8 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { fontPx, heightPx } from '../../shell/sizing';
+import { heightPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { useKeyboardShown } from '../../shell/useKeyboardShown';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
@@ -81,9 +82,7 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
 const pageStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     question: {
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       marginTop: heightPx(24),
       marginBottom: heightPx(-6), // the link below brings space of its own
       textAlign: 'center',

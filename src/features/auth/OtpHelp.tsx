@@ -4,7 +4,8 @@ import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { openLink } from '../../platform/links';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -66,17 +67,13 @@ const helpStyles = (palette: ThemePalette) =>
     },
     heading: {
       paddingVertical: heightPx(16),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       textAlign: 'center',
       color: palette.Gray800,
     },
     action: { minHeight: heightPx(56), alignItems: 'center', justifyContent: 'center' },
     actionText: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(20),
+      ...typeScale.button,
       color: palette.PrimaryColor,
     },
   });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { type PasswordRule, passwordChecklist } from './passwordRules';
@@ -46,9 +47,7 @@ const rulesStyles = (palette: ThemePalette) =>
     rule: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: widthPx(8) },
     label: {
       flexShrink: 1,
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.small,
       color: '#828282',
     },
     keptLabel: { color: palette.PrimaryDarkColor },

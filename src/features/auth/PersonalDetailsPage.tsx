@@ -7,6 +7,7 @@ import { dateText } from '../../shell/forms/calendarDate';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { DateModal } from '../../shell/widgets/DateModal';
 import { Indicator } from '../../shell/widgets/Indicator';
@@ -161,7 +162,7 @@ function Choice({ isChosen, onPress, children }: ChoiceProps) {
 const pageStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     citizenship: { width: widthPx(327) },
-    question: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
+    question: { ...typeScale.link, color: palette.Gray800 },
     choices: { marginTop: heightPx(8), flexDirection: 'row', justifyContent: 'space-between' },
     choice: {
       width: widthPx(155.5),
@@ -180,9 +181,7 @@ const pageStyles = (palette: ThemePalette) =>
     note: {
       width: widthPx(311),
       marginTop: heightPx(16),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       textAlign: 'center',
       color: palette.Gray800,
     },

@@ -3,7 +3,7 @@ import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 
@@ -27,5 +27,5 @@ export function ResetLink({ children }: { children: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  question: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20) },
+  question: { ...typeScale.body },
 });

@@ -4,7 +4,8 @@ import { errorConstants } from '../../core/errorConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
@@ -56,5 +57,5 @@ const pageStyles = (palette: ThemePalette) =>
     kinds: { width: '100%', marginBottom: heightPx(24), gap: heightPx(8) },
     kind: { flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.PrimaryDarkColor },
-    kindText: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), lineHeight: fontPx(22), color: palette.Gray800 },
+    kindText: { ...typeScale.lead, color: palette.Gray800 },
   });

@@ -7,7 +7,8 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Indicator } from '../../shell/widgets/Indicator';
@@ -130,6 +131,6 @@ const termsStyles = (palette: ThemePalette) =>
     row: { width: widthPx(327), marginTop: heightPx(8), flexDirection: 'row', alignItems: 'center' },
     box: { marginLeft: 0 },
     touchArea: { minHeight: 44, justifyContent: 'center', paddingRight: widthPx(4) },
-    text: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray900 },
+    text: { ...typeScale.body, color: palette.Gray900 },
     link: { fontFamily: 'Roboto-Medium', textDecorationLine: 'underline', color: palette.PrimaryColor },
   });

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { ModalWindow } from '../../shell/widgets/ModalWindow';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -59,9 +60,7 @@ const cardStyles = (palette: ThemePalette) =>
     },
     text: {
       marginTop: heightPx(12),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       color: palette.PrimaryDarkColor,
     },
   });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 
 /** Tells on a product that its cart holds it already. Products are put into a cart on their own page. */
@@ -14,9 +14,7 @@ export function CartMark({ count }: { count: number }) {
 const markStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     mark: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       color: palette.PrimaryColor,
     },
   });

@@ -6,6 +6,7 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -102,16 +103,12 @@ const tileStyles = (palette: ThemePalette) =>
     promotion: { color: palette.Red800 },
     brand: {
       marginTop: heightPx(4),
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       color: palette.PrimaryDarkColor,
     },
     name: {
       height: fontPx(32),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.small,
       color: palette.Gray800,
     },
     end: {
@@ -122,11 +119,9 @@ const tileStyles = (palette: ThemePalette) =>
       justifyContent: 'space-between',
     },
     rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
-    ratingText: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 },
+    ratingText: { ...typeScale.small, color: palette.Gray800 },
     soldOut: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       color: palette.Gray700,
     },
   });

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Strip } from '../../shell/widgets/Strip';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -57,9 +58,7 @@ const menuStyles = (palette: ThemePalette) =>
     },
     title: {
       marginHorizontal: widthPx(16),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       letterSpacing: 0.1,
       color: palette.PrimaryDarkColor,
     },
@@ -71,5 +70,5 @@ const menuStyles = (palette: ThemePalette) =>
       borderRadius: 64,
       backgroundColor: palette.PrimaryBG,
     },
-    name: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
+    name: { ...typeScale.link, color: palette.PrimaryColor },
   });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 
@@ -57,12 +58,10 @@ const blockStyles = (palette: ThemePalette) =>
     },
     title: {
       maxWidth: widthPx(270),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       letterSpacing: 0.1,
       color: palette.PrimaryDarkColor,
     },
-    link: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.PrimaryColor },
+    link: { ...typeScale.link, color: palette.PrimaryColor },
     touchArea: { margin: -12, padding: 12 },
   });

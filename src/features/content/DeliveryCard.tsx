@@ -7,6 +7,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -139,7 +140,7 @@ function DeliveryRow({ icon, title, description }: DeliveryRowProps) {
 }
 
 const cardStyles = (palette: ThemePalette) => {
-  const small = { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 };
+  const small = { ...typeScale.small, color: palette.Gray800 };
   return StyleSheet.create({
     card: {
       marginTop: heightPx(8),

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -63,9 +64,7 @@ const cardStyles = (palette: ThemePalette) =>
     name: {
       marginTop: heightPx(12),
       paddingHorizontal: widthPx(8),
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(18),
+      ...typeScale.smallButton,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -64,9 +65,7 @@ const categoryStyles = (palette: ThemePalette) =>
       // A long name may use the air between the tiles.
       width: widthPx(84),
       marginTop: heightPx(6),
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.pill,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },

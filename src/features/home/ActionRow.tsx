@@ -4,6 +4,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { dragByMouse } from '../../platform/mouseDrag';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -89,15 +90,13 @@ const rowStyles = (palette: ThemePalette) =>
       alignItems: 'center',
       justifyContent: 'space-between',
     },
-    heading: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Blue600 },
+    heading: { ...typeScale.small, color: palette.Blue600 },
     title: {
       width: widthPx(207),
       height: heightPx(56),
       marginTop: heightPx(12),
       marginBottom: heightPx(19),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(22),
-      lineHeight: fontPx(28),
+      ...typeScale.name,
       color: palette.PrimaryDarkColor,
     },
     dismiss: {

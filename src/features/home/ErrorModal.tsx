@@ -5,7 +5,8 @@ import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
@@ -44,18 +45,14 @@ const errorStyles = (palette: ThemePalette) =>
     title: {
       width: widthPx(343),
       marginTop: heightPx(40),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
     note: {
       width: widthPx(257),
       marginTop: heightPx(16),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       textAlign: 'center',
       color: palette.Gray800,
     },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { pictureAddress } from '../content/contentLinks';
@@ -57,12 +58,10 @@ const cardStyles = (palette: ThemePalette) =>
       gap: widthPx(8),
     },
     texts: { flexShrink: 1, maxWidth: widthPx(250) },
-    note: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
+    note: { ...typeScale.body, color: palette.Gray800 },
     title: {
       marginTop: heightPx(8),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(22),
-      lineHeight: fontPx(28),
+      ...typeScale.name,
       color: palette.PrimaryDarkColor,
     },
     logo: { borderRadius: widthPx(28), overflow: 'hidden', alignSelf: 'flex-start' },

@@ -8,7 +8,8 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { DraggableSheet } from '../../shell/widgets/DraggableSheet';
 import { Loader } from '../../shell/widgets/Loader';
 import { Picture } from '../../shell/widgets/Picture';
@@ -147,11 +148,9 @@ const pageStyles = (palette: ThemePalette) =>
     greeting: { paddingTop: heightPx(12), paddingHorizontal: widthPx(16) },
     // Room for the waiting picture, which is higher than a name.
     nameBox: { minHeight: heightPx(52) },
-    welcome: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), lineHeight: fontPx(22), color: palette.Gray800 },
+    welcome: { ...typeScale.lead, color: palette.Gray800 },
     name: {
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(26),
-      lineHeight: fontPx(32),
+      ...typeScale.title,
       color: palette.PrimaryDarkColor,
     },
   });

@@ -1,7 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
 import { Picture } from '../../shell/widgets/Picture';
@@ -80,9 +81,7 @@ const sheetStyles = (palette: ThemePalette) =>
     disabled: { opacity: 0.4 },
     label: {
       flexShrink: 1,
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       color: palette.PrimaryDarkColor,
     },
   });

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -77,9 +78,7 @@ const cardStyles = (palette: ThemePalette) =>
     },
     wideTile: { width: '100%', justifyContent: 'center' },
     label: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(18),
+      ...typeScale.smallButton,
       color: palette.PrimaryDarkColor,
     },
     narrowLabel: { flexShrink: 1, width: widthPx(110) },

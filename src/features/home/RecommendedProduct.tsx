@@ -5,6 +5,7 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -82,12 +83,10 @@ const rowStyles = (palette: ThemePalette) =>
     },
     texts: { flex: 1, marginHorizontal: widthPx(4) },
     brand: {
-      fontFamily: 'Roboto-Medium',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(18),
+      ...typeScale.smallButton,
       color: palette.PrimaryDarkColor,
     },
-    description: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 },
+    description: { ...typeScale.small, color: palette.Gray800 },
     amount: { minWidth: widthPx(62), alignItems: 'flex-end' },
     promotion: { fontFamily: 'Roboto-Regular', fontSize: fontPx(10), lineHeight: fontPx(14), color: palette.Red800 },
     price: {
@@ -98,5 +97,5 @@ const rowStyles = (palette: ThemePalette) =>
       color: palette.PrimaryColor,
     },
     reduced: { color: palette.Red800 },
-    soldOut: { fontFamily: 'Roboto-Medium', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray700 },
+    soldOut: { ...typeScale.pill, color: palette.Gray700 },
   });

@@ -5,7 +5,8 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
@@ -101,12 +102,10 @@ const modalStyles = (palette: ThemePalette) =>
       backgroundColor: palette.PrimaryBG,
     },
     title: {
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       color: palette.PrimaryDarkColor,
     },
-    text: { fontFamily: 'Roboto-Regular', fontSize: fontPx(14), lineHeight: fontPx(20), color: palette.Gray800 },
+    text: { ...typeScale.body, color: palette.Gray800 },
     row: { flexDirection: 'row', alignItems: 'center' },
     box: { marginLeft: 0 },
     rowText: { flex: 1, minHeight: 44, justifyContent: 'center' },

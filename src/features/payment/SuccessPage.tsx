@@ -10,7 +10,8 @@ import { Utility } from '../../core/Utility';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { useStaying } from '../../shell/useStaying';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -92,17 +93,13 @@ const pageStyles = (palette: ThemePalette) =>
     content: { flexGrow: 1, padding: widthPx(32), alignItems: 'center', justifyContent: 'center' },
     title: {
       marginTop: heightPx(24),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(26),
-      lineHeight: fontPx(32),
+      ...typeScale.title,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
     description: {
       marginTop: heightPx(8),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       textAlign: 'center',
       color: palette.Gray800,
     },

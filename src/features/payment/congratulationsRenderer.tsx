@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type ThemePalette, usePalette } from '../../shell/colorThemes';
-import { fontPx, heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { pictureAddress } from '../content/contentLinks';
@@ -57,9 +58,7 @@ const blockStyles = (palette: ThemePalette) =>
   StyleSheet.create({
     heading: {
       width: widthPx(327),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(26),
-      lineHeight: fontPx(32),
+      ...typeScale.title,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
@@ -72,18 +71,14 @@ const blockStyles = (palette: ThemePalette) =>
       backgroundColor: palette.PrimaryBG,
     },
     cardTitle: {
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       color: palette.PrimaryDarkColor,
     },
     benefit: { flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.Green900 },
     text: {
       flex: 1,
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(14),
-      lineHeight: fontPx(20),
+      ...typeScale.body,
       color: palette.Gray800,
     },
   });

@@ -9,6 +9,7 @@ import { pageConstants } from '../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { useAppNavigation } from '../routes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
 import { Picture } from '../widgets/Picture';
 import { Text } from '../widgets/Text';
 import { IconButton, TextButton } from './HeaderButtons';
@@ -150,9 +151,7 @@ const headerStyles = (palette: ThemePalette) =>
     help: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), color: palette.PrimaryColor },
     orderHelp: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(14), color: palette.PrimaryDarkColor },
     title: {
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(18),
-      lineHeight: fontPx(24),
+      ...typeScale.heading,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },

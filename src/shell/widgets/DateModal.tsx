@@ -4,7 +4,8 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { DatePicker, isOwnDialog } from '../../platform/datePicker';
 import { type ThemePalette, usePalette } from '../colorThemes';
-import { fontPx, heightPx } from '../sizing';
+import { heightPx } from '../sizing';
+import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
 import { OverlaySheet } from './OverlaySheet';
 import { Text } from './Text';
@@ -47,9 +48,7 @@ const modalStyles = (palette: ThemePalette) =>
     content: { paddingVertical: heightPx(24) },
     error: {
       marginTop: heightPx(4),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.small,
       color: palette.Red900,
     },
   });

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { type ThemePalette, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
 import { Text, TextInput } from './Text';
 
 export type FieldHandle = { focus: () => void };
@@ -298,9 +299,7 @@ const fieldStyles = (palette: ThemePalette) =>
     error: {
       marginTop: heightPx(4),
       paddingHorizontal: widthPx(2),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(12),
-      lineHeight: fontPx(16),
+      ...typeScale.small,
       color: palette.Red900,
     },
   });

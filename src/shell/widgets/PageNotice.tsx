@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PictureSource } from '../../core/imageConstants';
 import { type ThemePalette, usePalette } from '../colorThemes';
-import { fontPx, heightPx, widthPx } from '../sizing';
+import { heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
 import { Picture } from './Picture';
 import { Text } from './Text';
@@ -40,17 +41,13 @@ const noticeStyles = (palette: ThemePalette) =>
     page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: widthPx(32) },
     title: {
       marginTop: heightPx(24),
-      fontFamily: 'ITCAvantGardeStd-Demi',
-      fontSize: fontPx(22),
-      lineHeight: fontPx(28),
+      ...typeScale.name,
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
     note: {
       marginTop: heightPx(8),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(16),
-      lineHeight: fontPx(22),
+      ...typeScale.lead,
       textAlign: 'center',
       color: palette.Gray800,
     },

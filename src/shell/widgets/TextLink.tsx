@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { usePalette } from '../colorThemes';
-import { fontPx } from '../sizing';
+import { typeScale } from '../typeScale';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -24,6 +24,6 @@ export function TextLink({ children, role = 'link', isUnderlined = true, onPress
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
-  text: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: fontPx(20) },
+  text: { ...typeScale.link },
   underlined: { textDecorationLine: 'underline' },
 });
