@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { pages } from './pages';
+import { pageOf } from './pages';
 import { TabBar } from './TabBar';
 
 type Options = Parameters<typeof useNavigationBuilder>[1];
@@ -37,11 +37,11 @@ const Tab = createNavigatorFactory(Tabs)();
 export function BottomTab() {
   return (
     <Tab.Navigator>
-      <Tab.Screen name="MyHalwen" component={pages.MyHalwenLandingPage} />
-      <Tab.Screen name="Shop" component={pages.ShoppingNavigator} />
-      <Tab.Screen name="Perkline" component={pages.PerklineNavigator} />
-      <Tab.Screen name="Pharmacy" component={pages.PharmacyLandingPageNew} />
-      <Tab.Screen name="Cart" component={pages.CartNavigator} />
+      <Tab.Screen name="MyHalwen" component={pageOf('MyHalwen')} />
+      <Tab.Screen name="Shop" component={pageOf('ShoppingNavigator')} />
+      <Tab.Screen name="Perkline" component={pageOf('PerklineNavigator')} />
+      <Tab.Screen name="Pharmacy" component={pageOf('PharmacyLandingPageNew')} />
+      <Tab.Screen name="Cart" component={pageOf('CartNavigator')} />
     </Tab.Navigator>
   );
 }

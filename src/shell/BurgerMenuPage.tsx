@@ -7,7 +7,7 @@ import { imageConstants } from '../core/imageConstants';
 import { pageConstants } from '../core/pageConstants';
 import { TrackError } from '../core/trackError';
 import { getVersion } from '../platform/device';
-import { type ThemePalette, usePalette } from './colorThemes';
+import { themed, usePalette } from './colorThemes';
 import { MenuRow, MenuTile } from './MenuEntries';
 import type { Routes } from './routes';
 import { SignOutCard } from './SignOutCard';
@@ -123,7 +123,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   );
 }
 
-const menuStyles = (palette: ThemePalette) =>
+const menuStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     topBar: {
@@ -184,4 +184,5 @@ const menuStyles = (palette: ThemePalette) =>
       ...typeScale.small,
       color: palette.Gray700,
     },
-  });
+  }),
+);

@@ -14,7 +14,7 @@ import { holdFocus } from '../platform/heldFocus';
 import { area, quietMoment } from './area';
 import { BottomTab } from './BottomTab';
 import { DrawerStatusContext } from './drawerStatus';
-import { pages } from './pages';
+import { pageOf } from './pages';
 import { widthPx } from './sizing';
 import { nativeDriver } from './widgets/useEntrance';
 
@@ -106,9 +106,9 @@ export function DrawerNavigator() {
   return (
     <Drawer.Navigator>
       <Drawer.Screen name={pageConstants.BottomTab} component={BottomTab} />
-      <Drawer.Screen name={pageConstants.ShoppingNavigator} component={pages.ShoppingNavigator} />
-      <Drawer.Screen name={pageConstants.AccountNavigator} component={pages.AccountNavigator} />
-      <Drawer.Screen name={pageConstants.CartNavigator} component={pages.CartNavigator} />
+      <Drawer.Screen name={pageConstants.ShoppingNavigator} component={pageOf('ShoppingNavigator')} />
+      <Drawer.Screen name={pageConstants.AccountNavigator} component={pageOf('AccountNavigator')} />
+      <Drawer.Screen name={pageConstants.CartNavigator} component={pageOf('CartNavigator')} />
     </Drawer.Navigator>
   );
 }

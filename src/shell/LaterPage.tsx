@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
-import { type ThemePalette, usePalette } from './colorThemes';
+import { themed, usePalette } from './colorThemes';
 import { Header } from './header/Header';
 import { useAppNavigation } from './routes';
 import { PageNotice } from './widgets/PageNotice';
@@ -31,5 +31,4 @@ export function LaterPage() {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } });
+const pageStyles = themed((palette) => StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } }));

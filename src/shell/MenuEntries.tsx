@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureSource } from '../core/imageConstants';
-import { type ThemePalette, usePalette } from './colorThemes';
+import { themed, usePalette } from './colorThemes';
 import { heightPx, widthPx } from './sizing';
 import { typeScale } from './typeScale';
 import { Picture } from './widgets/Picture';
@@ -33,7 +33,7 @@ export function MenuTile({ picture, text, onPress }: MenuEntryProps) {
   );
 }
 
-const entryStyles = (palette: ThemePalette) =>
+const entryStyles = themed((palette) =>
   StyleSheet.create({
     row: {
       minHeight: heightPx(60),
@@ -62,4 +62,5 @@ const entryStyles = (palette: ThemePalette) =>
       ...typeScale.pill,
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

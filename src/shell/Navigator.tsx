@@ -11,7 +11,7 @@ import { colorThemes } from './colorThemes';
 import { getGuestToken } from './guestToken';
 import { linkTarget } from './links';
 import { navigationRef } from './navigationRef';
-import { pages, warmUpPages } from './pages';
+import { AuthNavigator, pageOf, warmUpPages } from './pages';
 import { stackSettings } from './returningRouter';
 import type { Routes } from './routes';
 import { screenTrace } from './screenTrace';
@@ -79,10 +79,10 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
         initialRouteName={isLoggedInUser ? pageConstants.DrawerNavigator : pageConstants.AuthNavigator}
       >
         <Root.Screen name={pageConstants.AuthNavigator}>
-          {() => <pages.AuthNavigator isExistingUser={isExistingUser} />}
+          {() => <AuthNavigator isExistingUser={isExistingUser} />}
         </Root.Screen>
         {stacks.map((name) => (
-          <Root.Screen key={name} name={name} component={pages[name]} />
+          <Root.Screen key={name} name={name} component={pageOf(name)} />
         ))}
       </Root.Navigator>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />

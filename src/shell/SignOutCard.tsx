@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
 import { leaveAccount } from '../core/leaveAccount';
-import { type ThemePalette, usePalette } from './colorThemes';
+import { themed, usePalette } from './colorThemes';
 import { heightPx, widthPx } from './sizing';
 import { typeScale } from './typeScale';
 import { CustomButton } from './widgets/CustomButton';
@@ -58,7 +58,7 @@ export function SignOutCard({ onClose }: { onClose: () => void }) {
   );
 }
 
-const cardStyles = (palette: ThemePalette) =>
+const cardStyles = themed((palette) =>
   StyleSheet.create({
     backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
     card: {
@@ -88,4 +88,5 @@ const cardStyles = (palette: ThemePalette) =>
       ...typeScale.link,
       color: palette.PrimaryColor,
     },
-  });
+  }),
+);

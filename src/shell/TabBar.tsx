@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import { imageConstants } from '../core/imageConstants';
 import { TrackError } from '../core/trackError';
 import { openCart, readCarts, unreadCarts } from './cartState';
-import { type ThemePalette, usePalette } from './colorThemes';
+import { themed, usePalette } from './colorThemes';
 import type { Routes, TabRoutes } from './routes';
 import { heightPx, widthPx } from './sizing';
 import type { AppState } from './store';
@@ -108,7 +108,7 @@ function useCarts(tabs: TabBarProps['state']) {
   return carts;
 }
 
-const barStyles = (palette: ThemePalette) =>
+const barStyles = themed((palette) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
@@ -148,4 +148,5 @@ const barStyles = (palette: ThemePalette) =>
     },
     label: { ...typeScale.pill, color: palette.Gray600 },
     chosen: { color: palette.PrimaryDarkColor },
-  });
+  }),
+);

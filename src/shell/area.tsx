@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { usePalette } from './colorThemes';
 
-type Area<Props> = ComponentType<Props> & { warmUp: () => Promise<unknown> };
+export type Area<Props> = ComponentType<Props> & { warmUp: () => Promise<unknown> };
 
 /**
  * A part of the app whose code loads when it is first opened, so that the start doesn't grow with the app. `warmUp`

@@ -89,3 +89,13 @@ export const colorThemes = {
 
 /** The active palette. */
 export const usePalette = () => useTheme().colors as unknown as ThemePalette;
+
+/** Styles that take their colours from the palette: made once for each, however many widgets wear them. */
+export function themed<Styles>(make: (palette: ThemePalette) => Styles) {
+  const made = new Map<ThemePalette, Styles>();
+  return (palette: ThemePalette): Styles => {
+    const styles = made.get(palette) ?? make(palette);
+    made.set(palette, styles);
+    return styles;
+  };
+}

@@ -1,40 +1,66 @@
+import type { ComponentType } from 'react';
 import { imageConstants } from '../core/imageConstants';
 import { TrackError } from '../core/trackError';
+import { accountPages } from '../features/account/pages';
+import { billsPages } from '../features/bills/pages';
+import { cartPages } from '../features/cart/pages';
+import { cataloguePages } from '../features/catalogue/pages';
+import { checkoutPages } from '../features/checkout/pages';
+import { clubsPages } from '../features/clubs/pages';
+import { homePages } from '../features/home/pages';
+import { listsPages } from '../features/lists/pages';
+import { locationPages } from '../features/location/pages';
+import { loyaltyPages } from '../features/loyalty/pages';
+import { ordersPages } from '../features/orders/pages';
+import { paymentPages } from '../features/payment/pages';
+import { pharmacyPages } from '../features/pharmacy/pages';
+import { prescriptionsPages } from '../features/prescriptions/pages';
+import { productPages } from '../features/product/pages';
 import { fetchPictures } from '../platform/picturesAhead';
-import { area, quietMoment } from './area';
-import { laterRoutes } from './laterRoutes';
+import { type Area, area, quietMoment } from './area';
+import type { PageTable, Routes } from './routes';
+import { stacks } from './stacks';
 
+/** It alone is told something by the start. */
+export const AuthNavigator = area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator);
 const LaterPage = area(async () => (await import('./LaterPage')).LaterPage);
-const comingLater = Object.fromEntries(laterRoutes.map((name) => [name, LaterPage])) as Record<
-  (typeof laterRoutes)[number],
-  typeof LaterPage
->;
 
-/**
- * What the routes of the shell's navigators open: a screen, or the stack of a feature. Each loads when it is first
- * opened, or by `warmUpPages` in this order.
- */
-export const pages = {
-  AuthNavigator: area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator),
-  DrawerNavigator: area(async () => (await import('./DrawerNavigator')).DrawerNavigator),
-  MyHalwenLandingPage: area(async () => (await import('../features/home/MyHalwenLandingPage')).MyHalwenLandingPage),
-  ShoppingNavigator: area(async () => (await import('./ShoppingNavigator')).ShoppingNavigator),
-  ShoppingLandingPage: area(
-    async () => (await import('../features/catalogue/ShoppingLandingPage')).ShoppingLandingPage,
-  ),
-  CategoryLandingPage: area(
-    async () => (await import('../features/catalogue/CategoryLandingPage')).CategoryLandingPage,
-  ),
-  CartNavigator: area(async () => (await import('./CartNavigator')).CartNavigator),
-  RegistrationNavigator: area(
-    async () => (await import('../features/auth/RegistrationNavigator')).RegistrationNavigator,
-  ),
-  ResetPasswordNavigator: area(
-    async () => (await import('../features/auth/ResetPasswordNavigator')).ResetPasswordNavigator,
-  ),
-  CommonNavigator: area(async () => (await import('../features/payment/CommonNavigator')).CommonNavigator),
-  ...comingLater,
-};
+const stackPages = Object.fromEntries(
+  (Object.keys(stacks) as (keyof typeof stacks)[]).map((name) => [
+    name,
+    async () => (await import('./stackOf')).stackOf(name),
+  ]),
+) as PageTable;
+
+/** Every screen that there is, in the order in which `warmUpPages` loads them. */
+const loaders = {
+  DrawerNavigator: async () => (await import('./DrawerNavigator')).DrawerNavigator,
+  ...homePages,
+  ...cataloguePages,
+  ...productPages,
+  ...cartPages,
+  ...loyaltyPages,
+  ...pharmacyPages,
+  RegistrationNavigator: async () => (await import('../features/auth/RegistrationNavigator')).RegistrationNavigator,
+  ResetPasswordNavigator: async () => (await import('../features/auth/ResetPasswordNavigator')).ResetPasswordNavigator,
+  ...stackPages,
+  ...listsPages,
+  ...locationPages,
+  ...checkoutPages,
+  ...paymentPages,
+  ...ordersPages,
+  ...prescriptionsPages,
+  ...clubsPages,
+  ...billsPages,
+  ...accountPages,
+} satisfies PageTable;
+
+const pages = new Map(
+  Object.entries(loaders).map(([name, load]) => [name, area(load as () => Promise<ComponentType<object>>)]),
+);
+
+/** The screen or stack of that name; one that is still to come says so. */
+export const pageOf = (name: keyof Routes): Area<object> => pages.get(name) ?? LaterPage;
 
 /** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
 const offlinePictures = () => [
@@ -55,7 +81,7 @@ const offlinePictures = () => [
 /** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
 export async function warmUpPages() {
   fetchPictures(offlinePictures());
-  for (const page of new Set<{ warmUp: () => Promise<unknown> }>(Object.values(pages))) {
+  for (const page of [AuthNavigator, ...pages.values(), LaterPage]) {
     await quietMoment();
     await page.warmUp().catch(TrackError);
   }

@@ -1,188 +1,80 @@
+import type { ComponentType } from 'react';
 import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack';
 import type { pageConstants } from '../core/pageConstants';
+import type { AccountRoutes } from '../features/account/routes';
 import type { AuthRoutes, AuthStacks, RegistrationRoutes, ResetPasswordRoutes } from '../features/auth/routes';
-import type { CommonRoutes } from '../features/payment/routes';
+import type { BillRoutes } from '../features/bills/routes';
+import type { CartRoutes } from '../features/cart/routes';
+import type { CatalogueRoutes } from '../features/catalogue/routes';
+import type { CheckoutRoutes } from '../features/checkout/routes';
+import type { ClubRoutes } from '../features/clubs/routes';
+import type { ListRoutes } from '../features/lists/routes';
+import type { LocationRoutes } from '../features/location/routes';
+import type { LoyaltyRoutes } from '../features/loyalty/routes';
+import type { OrderRoutes } from '../features/orders/routes';
+import type { PaymentRoutes } from '../features/payment/routes';
+import type { PharmacyRoutes } from '../features/pharmacy/routes';
+import type { PrescriptionRoutes } from '../features/prescriptions/routes';
+import type { ProductRoutes } from '../features/product/routes';
+import type { stacks } from './stacks';
 
-/** Screens whose parameters nobody has described yet: anything goes until their feature declares them. */
-type Undescribed<Name extends string> = { [Route in Name]: object | undefined };
+/** Screens whose parameters nobody has described yet take any. */
+export type Undescribed<Name extends string> = { [Route in Name]: object | undefined };
 
-type ShoppingRoutes = Undescribed<
-  | 'ShoppingLandingPage'
-  | 'ConfirmNewDeliveryAddressDetailsPage'
-  | 'SavedAddressPage'
-  | 'AlgoliaSearchPage'
-  | 'AddEditAddressPage'
-  | 'DepartmentsPage'
-  | 'CheckOutOrderDetailsPage'
-  | 'OTCCartPage'
-  | 'ShoppingCartPage'
-  | 'CreateVoucherPage'
-  | 'DepartmentNavigationPage'
-  | 'ReviewPage'
-  | 'MyListPage'
-  | 'MyOrderPage'
-  | 'OrderTrackingPage'
-  | 'PromoNavigationPage'
-  | 'MyCartOrdersPage'
-  | 'MyFavoritesPage'
-  | 'DigitalVouchersPage'
-  | 'BrandAtoZLandingPage'
-  | 'PromotionLandingPage'
-> &
-  CartRoutes & {
-    /** `linkURL` is the listing query; a link from outside gives nothing else. */
-    CategoryListingPage: { linkURL: string; title?: string; trackTitle?: string; [more: string]: unknown };
-    CategoryLandingPage: { code: string; [more: string]: unknown };
-    ProductDetailsPage: { productCode: string; [more: string]: unknown };
-    OrderDetailsPage: { orderNumber: string; [more: string]: unknown };
-  };
+/** The parameters of each screen, as its area describes them. */
+type Described = AuthRoutes &
+  RegistrationRoutes &
+  ResetPasswordRoutes &
+  AccountRoutes &
+  BillRoutes &
+  CartRoutes &
+  CatalogueRoutes &
+  CheckoutRoutes &
+  ClubRoutes &
+  ListRoutes &
+  LocationRoutes &
+  LoyaltyRoutes &
+  OrderRoutes &
+  PaymentRoutes &
+  PharmacyRoutes &
+  PrescriptionRoutes &
+  ProductRoutes;
 
-type CartRoutes = { CartLandingPage: undefined };
+type NamedPage = (typeof pageConstants)[keyof typeof pageConstants];
+type Holder = keyof AuthStacks | keyof typeof stacks | 'DrawerNavigator' | 'BottomTab';
 
-type AccountRoutes = Undescribed<
-  | 'ProfilePage'
-  | 'MyProfileLandingPage'
-  | 'EditProfilePage'
-  | 'AddDependantPage'
-  | 'EnterNewDetailsPage'
-  | 'ProfilePicPage'
-  | 'ShopManagementPage'
-  | 'ChangePasswordPage'
-  | 'HelpCenterPage'
-  | 'AppSettingsPage'
-  | 'StoreLocatorPage'
-  | 'MedicalDetailsPage'
-  | 'StoreDetailsPage'
-  | 'NotificationPage'
-  | 'BurgerMenuPage'
-  | 'MyAccountPage'
->;
+/** Some names of the table belong to no screen. */
+type Screens = Described & Undescribed<Exclude<NamedPage, keyof Described | Holder>>;
 
-type PharmacyRoutes = Undescribed<
-  | 'PharmacyLandingPageNew'
-  | 'HowWouldYouLikeToGetYourMedicationPage'
-  | 'DoYouWantToClaimMedicationPage'
-  | 'ClaimMedicalAidForOrderPage'
-  | 'PrescriptionDetails'
-  | 'MedicalInformation'
-  | 'BookingTypePage'
-  | 'WhatDoYouNeedHelpPage'
-  | 'YourDependantMedicalProfilePage'
-  | 'AddMedicalAidPage'
-  | 'WhoIsTheScriptForPage'
-  | 'MedicationTypePage'
-  | 'CompleteYourMedicalProfilePage'
-  | 'YourMedicalInfoPage'
-  | 'EnterDetailsScriptFetchPage'
-  | 'MedicationOrderSubmittedPage'
-  | 'ManageRepeatOrder'
-  | 'PrescriptionPage'
-  | 'OrderNewPrescription'
-  | 'UploadingScriptPage'
-  | 'OverTheCounterMedication'
-  | 'YourOrderPage'
-  | 'YourScriptsPage'
-  | 'Processingmedication'
-  | 'EnterPatientDetailsPage'
-  | 'ClaimMedicationPage'
->;
-
-type PerklineRoutes = Undescribed<
-  | 'PerklineLandingPage'
-  | 'OnBoardingStructure'
-  | 'Clubpage'
-  | 'AddEditChildPage'
-  | 'CashbackWalletPage'
-  | 'PartnersLandingPage'
-  | 'ClubLandingPage'
-  | 'SeniorsClubPage'
-  | 'PerklinePointsDetailPage'
-  | 'PerklineDealsPage'
-  | 'PartnerCategoryPage'
-  | 'TransactionLandingPage'
-  | 'WelcomeBabyClubPage'
-  | 'BabyClubHomePage'
-  | 'PerklineDealsLandingPage'
-  | 'DealsLockedPage'
-  | 'CyclePage'
->;
-
-type CheckoutRoutes = Undescribed<
-  | 'WhoIsTheOrderForPage'
-  | 'ClaimFromMedicalAid'
-  | 'StoreSearchPage'
-  | 'ReturningUserShoppingPage'
-  | 'ReturningUserOTCPage'
-  | 'ExistingMedicalAidPage'
-  | 'ShoppingOrderConfirmationPage'
-  | 'SelectDeliveryMethodPage'
->;
-
-type BillsAndPrepaidRoutes = Undescribed<
-  | 'BillsAndPrepaidPage'
-  | 'AddBillPage'
-  | 'AddPrepaidMeterPage'
-  | 'AddDStvPage'
-  | 'PayTrafficFinePage'
-  | 'TransactionConfirmationPage'
-  | 'TransactionDetaisPage'
-  | 'TransactionHistoryPage'
-  | 'SelectAmountPage'
-  | 'TrafficFineDetailsPage'
->;
-
-type WebviewRoutes = Undescribed<'PaymentPage'> & { WebviewPage: { url: string; personID?: string } | undefined };
+type Stacks = {
+  [Name in keyof typeof stacks]: NavigatorScreenParams<Pick<Screens, (typeof stacks)[Name][number]>> | undefined;
+};
 
 /** The five tabs; their route names are also their labels. */
 export type TabRoutes = {
   MyHalwen: undefined;
-  Shop: NavigatorScreenParams<ShoppingRoutes> | undefined;
-  Perkline: NavigatorScreenParams<PerklineRoutes> | undefined;
+  Shop: Stacks['ShoppingNavigator'];
+  Perkline: Stacks['PerklineNavigator'];
   Pharmacy: undefined;
-  Cart: NavigatorScreenParams<CartRoutes> | undefined;
+  Cart: Stacks['CartNavigator'];
 };
 
-type DrawerRoutes = {
+type DrawerRoutes = Pick<Stacks, 'ShoppingNavigator' | 'AccountNavigator' | 'CartNavigator'> & {
   BottomTab: NavigatorScreenParams<TabRoutes> | undefined;
-  ShoppingNavigator: NavigatorScreenParams<ShoppingRoutes> | undefined;
-  AccountNavigator: NavigatorScreenParams<AccountRoutes> | undefined;
-  CartNavigator: NavigatorScreenParams<CartRoutes> | undefined;
 };
 
-type RootRoutes = AuthStacks &
-  Omit<DrawerRoutes, 'BottomTab'> & {
-    CheckoutNavigator: NavigatorScreenParams<CheckoutRoutes> | undefined;
-    PharmacyNavigator: NavigatorScreenParams<PharmacyRoutes> | undefined;
-    WebviewNavigator: NavigatorScreenParams<WebviewRoutes> | undefined;
-    BillsAndPrepaidNavigator: NavigatorScreenParams<BillsAndPrepaidRoutes> | undefined;
-    PerklineNavigator: NavigatorScreenParams<PerklineRoutes> | undefined;
-    CommonNavigator: NavigatorScreenParams<CommonRoutes> | undefined;
-    DrawerNavigator: NavigatorScreenParams<DrawerRoutes> | undefined;
-  };
-
-type Described = RootRoutes &
-  DrawerRoutes &
+type Everything = Screens &
+  AuthStacks &
+  Stacks &
   TabRoutes &
-  AuthRoutes &
-  RegistrationRoutes &
-  ResetPasswordRoutes &
-  ShoppingRoutes &
-  AccountRoutes &
-  PharmacyRoutes &
-  PerklineRoutes &
-  CheckoutRoutes &
-  BillsAndPrepaidRoutes &
-  CommonRoutes &
-  WebviewRoutes;
-
-type NamedPage = (typeof pageConstants)[keyof typeof pageConstants];
+  DrawerRoutes & { DrawerNavigator: NavigatorScreenParams<DrawerRoutes> | undefined };
 
 /**
  * Every route of the app with its parameters. A screen may name any of them, wherever it is registered: the navigator
  * that holds the asking screen is asked first, then those around it, then those below.
  */
-export type Routes = { [Name in keyof Described]: Described[Name] } & Undescribed<Exclude<NamedPage, keyof Described>>;
+export type Routes = { [Name in keyof Everything]: Everything[Name] };
 
 declare global {
   namespace ReactNavigation {
@@ -196,3 +88,6 @@ export type PageProps<Name extends keyof Routes> = StackScreenProps<Routes, Name
 
 /** Navigation for widgets, which belong to no route of their own. */
 export const useAppNavigation = () => useNavigation<StackNavigationProp<Routes>>();
+
+/** How an area's screens are loaded when they are first opened. */
+export type PageTable = { [Name in keyof Routes]?: () => Promise<ComponentType<PageProps<Name>>> };

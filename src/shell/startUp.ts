@@ -6,7 +6,7 @@ import { Utility } from '../core/Utility';
 import { startingLink } from '../platform/incomingLinks';
 import { getGuestToken } from './guestToken';
 import { type LinkTarget, linkTarget } from './links';
-import { pages } from './pages';
+import { AuthNavigator, pageOf } from './pages';
 
 /** What decides the first screen. */
 export type Start = { isLoggedInUser: boolean; isExistingUser: boolean; link?: LinkTarget };
@@ -25,8 +25,8 @@ async function firstScreen(): Promise<Start> {
     start.isLoggedInUser = await isSignedIn();
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
-    const first = start.isLoggedInUser || start.link ? pages.DrawerNavigator : pages.AuthNavigator;
-    const home = start.isLoggedInUser && !start.link && pages.MyHalwenLandingPage.warmUp();
+    const first = start.isLoggedInUser || start.link ? pageOf('DrawerNavigator') : AuthNavigator;
+    const home = start.isLoggedInUser && !start.link && pageOf('MyHalwen').warmUp();
     const introduction = start.isLoggedInUser && introduceCustomer();
     await Promise.all([first.warmUp(), home, introduction, start.link && getGuestToken()]);
   } catch (error) {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { ThemePalette } from './colorThemes';
+import { themed } from './colorThemes';
 import { fontPx, heightPx, widthPx } from './sizing';
 
-const styles = (palette: ThemePalette) =>
+const styles = themed((palette) =>
   StyleSheet.create({
     rootcontainer: { flex: 1, backgroundColor: '#FFFFFF', alignItems: 'center' },
     container: { flex: 1 },
@@ -51,7 +51,8 @@ const styles = (palette: ThemePalette) =>
       textIndent: widthPx(48),
     } as object,
     safeAreaStyle: { flex: 1, backgroundColor: palette.PrimaryBG },
-  });
+  }),
+);
 
 /** The text, input and container looks that several screens share. */
 export const themeStyles = { styles };

@@ -36,12 +36,12 @@ for (const [service, answer] of [
 }
 
 test('a part that fails to open leaves a way on', async ({ page, signIn }) => {
-  await page.route(/ShoppingNavigator/, (route) => route.abort());
+  await page.route(/stackOf/, (route) => route.abort());
   await signIn('thandi');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
 
-  await page.unroute(/ShoppingNavigator/);
+  await page.unroute(/stackOf/);
   await page.getByRole('button', { name: 'Start again' }).click();
   await page.getByRole('tab', { name: 'Shop' }).click();
   await expect(page.getByRole('tab', { name: 'Shop' })).toHaveAttribute('aria-selected', 'true');

@@ -7,7 +7,7 @@ import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { sensor } from '../../platform/biometrics';
 import { openAppSettings } from '../../platform/links';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -74,7 +74,7 @@ async function allowForApp() {
   else openAppSettings().catch(TrackError);
 }
 
-const modalStyles = (palette: ThemePalette) =>
+const modalStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
     content: { flexGrow: 1, paddingVertical: heightPx(24), alignItems: 'center', backgroundColor: palette.Gray500 },
@@ -109,4 +109,5 @@ const modalStyles = (palette: ThemePalette) =>
       color: palette.Gray800,
     },
     later: { marginTop: heightPx(8) },
-  });
+  }),
+);

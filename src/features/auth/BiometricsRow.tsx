@@ -4,7 +4,7 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { sensor } from '../../platform/biometrics';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
@@ -34,7 +34,7 @@ export function BiometricsRow({ isOn, onSwitch, style }: BiometricsRowProps) {
   );
 }
 
-const rowStyles = (palette: ThemePalette) =>
+const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: { width: widthPx(327), minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     text: {
@@ -42,4 +42,5 @@ const rowStyles = (palette: ThemePalette) =>
       ...typeScale.body,
       color: palette.Gray900,
     },
-  });
+  }),
+);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
@@ -43,7 +43,7 @@ export function FormPage({ header, title, note, children, footer, color, width =
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
     panel: {
@@ -65,4 +65,5 @@ const pageStyles = (palette: ThemePalette) =>
       color: palette.Gray800,
     },
     fields: { marginTop: heightPx(26), alignItems: 'center' },
-  });
+  }),
+);

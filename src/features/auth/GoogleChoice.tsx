@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
@@ -33,7 +33,7 @@ export function GoogleChoice({ children, color, onPress }: GoogleChoiceProps) {
   );
 }
 
-const choiceStyles = (palette: ThemePalette) =>
+const choiceStyles = themed((palette) =>
   StyleSheet.create({
     divider: { width: '100%', marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     line: { flex: 1, height: 1, backgroundColor: '#E6EBF0' },
@@ -54,4 +54,5 @@ const choiceStyles = (palette: ThemePalette) =>
       ...typeScale.button,
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

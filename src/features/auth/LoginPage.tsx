@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
@@ -79,7 +79,7 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     question: {
       ...typeScale.body,
@@ -88,4 +88,5 @@ const pageStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-  });
+  }),
+);

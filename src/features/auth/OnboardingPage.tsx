@@ -6,7 +6,7 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { TrackError } from '../../core/trackError';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -77,7 +77,7 @@ async function getOnboarding(): Promise<CmsComponent[]> {
   }
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayShadowBackgroundColor },
     slides: { flexGrow: 1, justifyContent: 'center' },
@@ -88,4 +88,5 @@ const pageStyles = (palette: ThemePalette) =>
       justifyContent: 'center',
       gap: widthPx(16),
     },
-  });
+  }),
+);

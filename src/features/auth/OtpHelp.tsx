@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { TrackError } from '../../core/trackError';
 import { openLink } from '../../platform/links';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
@@ -50,7 +50,7 @@ function Action({ children, onPress }: { children: string; onPress: () => void }
   );
 }
 
-const helpStyles = (palette: ThemePalette) =>
+const helpStyles = themed((palette) =>
   StyleSheet.create({
     backdrop: {
       flex: 1,
@@ -76,4 +76,5 @@ const helpStyles = (palette: ThemePalette) =>
       ...typeScale.button,
       color: palette.PrimaryColor,
     },
-  });
+  }),
+);

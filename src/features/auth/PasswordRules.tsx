@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
@@ -34,7 +34,7 @@ function Rule({ label, holds, password }: PasswordRule & { password: string }) {
   );
 }
 
-const rulesStyles = (palette: ThemePalette) =>
+const rulesStyles = themed((palette) =>
   StyleSheet.create({
     panel: {
       width: '100%',
@@ -51,4 +51,5 @@ const rulesStyles = (palette: ThemePalette) =>
       color: '#828282',
     },
     keptLabel: { color: palette.PrimaryDarkColor },
-  });
+  }),
+);

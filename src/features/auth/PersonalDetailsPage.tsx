@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { dateText } from '../../shell/forms/calendarDate';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
@@ -159,7 +159,7 @@ function Choice({ isChosen, onPress, children }: ChoiceProps) {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     citizenship: { width: widthPx(327) },
     question: { ...typeScale.link, color: palette.Gray800 },
@@ -185,4 +185,5 @@ const pageStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-  });
+  }),
+);

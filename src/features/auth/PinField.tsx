@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, Platform, StyleSheet, type TextStyle, View } from 'react-native';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { Text, TextInput } from '../../shell/widgets/Text';
 import { nativeDriver } from '../../shell/widgets/useEntrance';
@@ -95,7 +95,7 @@ function Cursor() {
 // The cells show the digits and the focus.
 const webLook = (isWeb ? { outlineWidth: 0, caretColor: 'transparent' } : {}) as TextStyle;
 
-const fieldStyles = (palette: ThemePalette) =>
+const fieldStyles = themed((palette) =>
   StyleSheet.create({
     field: { flexDirection: 'row', alignSelf: 'center', gap },
     cell: {
@@ -125,4 +125,5 @@ const fieldStyles = (palette: ThemePalette) =>
       color: 'transparent',
       backgroundColor: 'transparent',
     },
-  });
+  }),
+);

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
-import { Loader } from '../../shell/widgets/Loader';
+import { Feedback } from '../../shell/widgets/Feedback';
 import { Text } from '../../shell/widgets/Text';
-import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { FormPage } from './FormPage';
 import { ScanField } from './ScanField';
 import { useResetPassword } from './useResetPassword';
@@ -46,16 +45,16 @@ export function ResetPasswordPage({ navigation }: PageProps<'ResetPasswordPage'>
           {appConstants.Continue}
         </CustomButton>
       </FormPage>
-      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <Loader showLoader={page.isLoading} />
+      <Feedback {...page.feedback} />
     </>
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     kinds: { width: '100%', marginBottom: heightPx(24), gap: heightPx(8) },
     kind: { flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.PrimaryDarkColor },
     kindText: { ...typeScale.lead, color: palette.Gray800 },
-  });
+  }),
+);

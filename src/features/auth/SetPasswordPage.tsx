@@ -4,7 +4,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -126,11 +126,12 @@ function TermsRow({ isAccepted, onToggle }: { isAccepted: boolean; onToggle: () 
 
 const styles = StyleSheet.create({ fields: { width: widthPx(327), gap: heightPx(10) } });
 
-const termsStyles = (palette: ThemePalette) =>
+const termsStyles = themed((palette) =>
   StyleSheet.create({
     row: { width: widthPx(327), marginTop: heightPx(8), flexDirection: 'row', alignItems: 'center' },
     box: { marginLeft: 0 },
     touchArea: { minHeight: 44, justifyContent: 'center', paddingRight: widthPx(4) },
     text: { ...typeScale.body, color: palette.Gray900 },
     link: { fontFamily: 'Roboto-Medium', textDecorationLine: 'underline', color: palette.PrimaryColor },
-  });
+  }),
+);

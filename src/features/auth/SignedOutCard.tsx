@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { ModalWindow } from '../../shell/widgets/ModalWindow';
@@ -38,7 +38,7 @@ export function SignedOutCard() {
   );
 }
 
-const cardStyles = (palette: ThemePalette) =>
+const cardStyles = themed((palette) =>
   StyleSheet.create({
     backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
     card: {
@@ -63,4 +63,5 @@ const cardStyles = (palette: ThemePalette) =>
       ...typeScale.heading,
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

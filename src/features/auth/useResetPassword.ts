@@ -7,7 +7,7 @@ import { ownMessage, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { uuid } from '../../platform/hashing';
 import type { PageProps } from '../../shell/routes';
-import { useOneAtATime } from '../../shell/useOneAtATime';
+import { useAction } from '../../shell/useAction';
 import { renewDeviceToken } from './deviceToken';
 import { identifierKind, looksLikeIdNumber } from './identifiers';
 import type { OtpSendAnswer } from './profileLookup';
@@ -17,47 +17,31 @@ const isAccepted = (identifier: string) =>
   ['email', 'card'].includes(identifierKind(identifier) ?? '') || looksLikeIdNumber(identifier);
 
 export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['navigation']) {
-  const { busy, run } = useOneAtATime();
+  const { start, feedback } = useAction();
   const [identifier, setIdentifier] = useState('');
   const [hasError, setHasError] = useState(false);
-  const [message, setMessage] = useState('');
-
-  const requestPin = async () => {
-    const { accessToken } = await renewDeviceToken();
-    if (!accessToken) return setMessage(errorConstants.TryAgain);
-    const token = uuid();
-    const answer = await postService.serviceCall<OtpSendAnswer>(
-      apiConstants.ResetPassword_Url,
-      { id: identifier.toLowerCase(), token, access_token: accessToken },
-      true,
-    );
-    if (answer.fetch_status === 'Fail' || answer.code !== '0') return setMessage(refusalOf(answer));
-    const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
-    const parameter = { ...sentTo, userName: identifier, token, isForgotPassword: true };
-    if (navigation.isFocused())
-      navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
-  };
 
   const submitUserName = () =>
-    run(
-      async () => {
-        setMessage('');
-        const isValid = isAccepted(identifier);
-        setHasError(!isValid);
-        if (isValid) await requestPin();
-      },
-      () => setMessage(errorConstants.TryAgain),
-    );
+    start(async () => {
+      const isValid = isAccepted(identifier);
+      setHasError(!isValid);
+      if (!isValid) return '';
+      const { accessToken } = await renewDeviceToken();
+      if (!accessToken) return errorConstants.TryAgain;
+      const token = uuid();
+      const answer = await postService.serviceCall<OtpSendAnswer>(
+        apiConstants.ResetPassword_Url,
+        { id: identifier.toLowerCase(), token, access_token: accessToken },
+        true,
+      );
+      if (answer.fetch_status === 'Fail' || answer.code !== '0') return refusalOf(answer);
+      const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
+      const parameter = { ...sentTo, userName: identifier, token, isForgotPassword: true };
+      if (navigation.isFocused())
+        navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
+    });
 
-  return {
-    identifier,
-    setIdentifier,
-    hasError,
-    message,
-    hideMessage: () => setMessage(''),
-    isLoading: busy,
-    submitUserName,
-  };
+  return { identifier, setIdentifier, hasError, feedback, submitUserName };
 }
 
 function refusalOf(answer: ServiceAnswer<OtpSendAnswer>): string {

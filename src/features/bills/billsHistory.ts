@@ -1,8 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { keptAnswer } from '../../core/keptAnswer';
 import { postService } from '../../core/services';
-import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 
 /** The fields we read. The list is missing when the request was refused. */
@@ -13,17 +12,12 @@ export type BillsHistory = { code?: string; orderDataList?: object[] };
  * server's. Right after a sign-in nothing is asked and nothing given, since the server knows the customer by the e-mail
  * address, which comes with the profile.
  */
-export async function loadBillsHistory(): Promise<ServiceAnswer<BillsHistory> | null> {
-  const kept = await Utility.getJsonValue<ServiceAnswer<BillsHistory>>(dBConstants.BillsHistoryData);
-  if (kept) return kept;
-  const isSameSignIn = await sameSignIn();
-  const email = await Utility.getSecureValue(dBConstants.UserEmail);
-  if (!email) return null;
-  const answer = await postService.serviceCall<BillsHistory>(
-    apiConstants.FetchBillsAndPayOrderHistory,
-    { email },
-    true,
-  );
-  if (await isSameSignIn()) Utility.setJsonValue(dBConstants.BillsHistoryData, answer, 2);
-  return answer;
-}
+export const loadBillsHistory = keptAnswer<BillsHistory>({
+  key: dBConstants.BillsHistoryData,
+  hours: 2,
+  async ask() {
+    const email = await Utility.getSecureValue(dBConstants.UserEmail);
+    return email ? postService.serviceCall(apiConstants.FetchBillsAndPayOrderHistory, { email }, true) : null;
+  },
+  isGood: () => true,
+});

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
 
@@ -11,10 +11,11 @@ export function CartMark({ count }: { count: number }) {
   return <Text style={styles.mark}>{appConstants.AddedToCart + count + appConstants.RightOpenBracket}</Text>;
 }
 
-const markStyles = (palette: ThemePalette) =>
+const markStyles = themed((palette) =>
   StyleSheet.create({
     mark: {
       ...typeScale.pill,
       color: palette.PrimaryColor,
     },
-  });
+  }),
+);

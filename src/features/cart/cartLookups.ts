@@ -1,10 +1,9 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
+import { keptAnswer } from '../../core/keptAnswer';
 import { pageConstants } from '../../core/pageConstants';
-import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
-import { sameSignIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { store } from '../../shell/store';
 
@@ -71,57 +70,30 @@ export type CartRedirection =
   | { navigatorName: 'Cart'; screenName: 'CartLandingPage' }
   | { navigatorName: 'ShoppingNavigator'; screenName: 'ShoppingCartPage' | 'OTCCartPage' };
 
-const cacheHours = 2;
-
 /** A fresh record after each change of a cart. */
 const lastChange = () => store.getState().cartItem;
 
-/** The questions under way: the header and the tab bar look at the same moment, and one request serves both. */
-const asked = new Map<string, { isSame: () => Promise<boolean>; change: unknown; answer: Promise<unknown> }>();
+const loadShoppingCart = keptAnswer<PwaCartData>({
+  key: dBConstants.ExistingCartUrl,
+  hours: 2,
+  ask: () => postService.serviceCall(apiConstants.ExistingCartUrl, {}, true),
+  isGood: (answer) => answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer),
+  lastChange,
+});
 
-/**
- * The kept cart, else the server's. That is kept when it tells of a cart, its customer is still here and no cart was
- * changed since it was asked for.
- */
-async function lookUp<T extends object>(
-  key: typeof dBConstants.ExistingCartUrl | typeof dBConstants.GetOTCCartUrl,
-  ask: () => Promise<ServiceAnswer<T>>,
-  isCart: (answer: T) => boolean,
-): Promise<ServiceAnswer<T> | null> {
-  try {
-    const kept = await Utility.getJsonValue<Answered<T>>(key);
-    if (kept) return kept;
-    const isSame = await sameSignIn();
-    const earlier = asked.get(key);
-    const isShared = earlier?.change === lastChange() && (await earlier.isSame());
-    const question = isShared
-      ? earlier
-      : { isSame, change: lastChange(), answer: ask().finally(() => asked.delete(key)) };
-    asked.set(key, question);
-    const answer = (await question.answer) as ServiceAnswer<T>;
-    if (answer.fetch_status === 'Fail') return answer;
-    if (!(await isSame())) return null;
-    if (isCart(answer) && question.change === lastChange()) Utility.setJsonValue(key, answer, cacheHours);
-    return answer;
-  } catch (error) {
-    TrackError(error);
-    Utility.clearSingleValue(key); // a damaged copy would fail every time
-    return null;
-  }
-}
+const loadMedicationCart = keptAnswer<OtcCartData>({
+  key: dBConstants.GetOTCCartUrl,
+  hours: 2,
+  ask: () => getService.serviceCall(apiConstants.GetOTCCartUrl, {}, true),
+  isGood: (answer) => answer.fetch_status !== 'Fail' && ['0', '02'].includes(answer.result?.code ?? ''),
+  lastChange,
+});
 
 /** The shopping cart: at most two hours old, and renewed by every change made in the app. */
-export async function getExistingCart(): Promise<ServiceAnswer<PwaCartData>> {
-  const ask = () => postService.serviceCall<PwaCartData>(apiConstants.ExistingCartUrl, {}, true);
-  return (await lookUp(dBConstants.ExistingCartUrl, ask, (answer) => !('errors' in answer || 'error' in answer))) ?? {};
-}
+export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> => (await loadShoppingCart()) ?? {};
 
 /** The medication cart, likewise. */
-export async function getOTCCart(): Promise<ServiceAnswer<OtcCartData>> {
-  const ask = () => getService.serviceCall<OtcCartData>(apiConstants.GetOTCCartUrl, {}, true);
-  const isCart = ({ result }: OtcCartData) => result?.code === '0' || result?.code === '02';
-  return (await lookUp(dBConstants.GetOTCCartUrl, ask, isCart)) ?? {};
-}
+export const getOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await loadMedicationCart()) ?? {};
 
 const cartChooser: CartRedirection = { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage };
 

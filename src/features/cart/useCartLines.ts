@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../shell/store';
+import { useReading } from '../../shell/useReading';
 import { type CartLine, getExistingCart, getOTCCart } from './cartLookups';
 
 type CountedLine = Pick<CartLine, 'sku' | 'quantity'>;
@@ -23,22 +22,10 @@ function readCartLines() {
   return reading;
 }
 
-/** How many units of a product its cart holds; read again at each focus of the screen and at each change of a cart. */
+/** How many units of a product its cart holds; read again at each visit of the screen and at each change of a cart. */
 export function useCartLines() {
-  const [lines, setLines] = useState<CartLines>({ shopping: [], medication: [] });
   const change = useSelector((state: AppState) => state.cartItem);
-  const isFocused = useIsFocused();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal carries no data, only the news of a change
-  useEffect(() => {
-    if (!isFocused) return;
-    let isCurrent = true;
-    readCartLines().then((read) => isCurrent && setLines(read));
-    return () => {
-      isCurrent = false;
-    };
-  }, [isFocused, change]);
-
+  const { value: lines } = useReading('carts', readCartLines, { again: [change] });
   return (code: string | undefined, isMedication: boolean | undefined) =>
-    lines[isMedication ? 'medication' : 'shopping'].find((line) => line.sku === code)?.quantity ?? 0;
+    lines?.[isMedication ? 'medication' : 'shopping'].find((line) => line.sku === code)?.quantity ?? 0;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
 import { PageFailure } from '../../shell/widgets/PageFailure';
@@ -50,5 +50,4 @@ function Frame({ title, children }: { title?: string; children: React.ReactNode 
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } });
+const pageStyles = themed((palette) => StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } }));

@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
 import { useAppNavigation } from '../../shell/routes';
 import { widthPx } from '../../shell/sizing';
+import { useReading } from '../../shell/useReading';
 import { Picture } from '../../shell/widgets/Picture';
 import { Strip } from '../../shell/widgets/Strip';
 import { useCartLines } from '../cart/useCartLines';
@@ -11,7 +10,7 @@ import { campaignOf } from '../content/campaigns';
 import { ContentBlock } from '../content/ContentBlock';
 import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
-import { loadProducts, type MultiSkuProduct } from './multiSkuProducts';
+import { loadProducts } from './multiSkuProducts';
 import { ProductTile, tileHeight } from './ProductTile';
 
 export type ProductCarouselProps = {
@@ -69,24 +68,10 @@ function TilePlace() {
 }
 
 /** The products of a campaign chosen for this customer, else the block's own. None are known while they load. */
-function useProducts(data: string | undefined, { isPersonalised, target }: CmsComponentRecord = {}) {
-  const [products, setProducts] = useState<MultiSkuProduct[]>();
-
+function useProducts(data: string | undefined, component: CmsComponentRecord = {}) {
   // Looked up at each visit, as prices and stock change.
-  useFocusEffect(
-    useCallback(() => {
-      let isCurrent = true;
-      findProducts(data, { isPersonalised, target }).then((found) => {
-        // Products that show already outlive a look-up that fails.
-        if (isCurrent) setProducts((shown) => found ?? shown ?? []);
-      });
-      return () => {
-        isCurrent = false;
-      };
-    }, [data, isPersonalised, target]),
-  );
-
-  return products;
+  const { value, isReading } = useReading(`${data} ${component.target}`, () => findProducts(data, component));
+  return value ?? (isReading ? undefined : []);
 }
 
 async function findProducts(data: string | undefined, component: CmsComponentRecord) {

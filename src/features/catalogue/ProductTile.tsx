@@ -3,7 +3,7 @@ import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -78,7 +78,7 @@ function Rating({ text }: { text: string }) {
 /** All tiles are as high as this, whatever they tell, so that their places can be kept: paddings, picture, lines. */
 export const tileHeight = widthPx(142) + heightPx(24) + fontPx(84) + 2;
 
-const tileStyles = (palette: ThemePalette) =>
+const tileStyles = themed((palette) =>
   StyleSheet.create({
     tile: {
       width: widthPx(155.5),
@@ -124,4 +124,5 @@ const tileStyles = (palette: ThemePalette) =>
       ...typeScale.pill,
       color: palette.Gray700,
     },
-  });
+  }),
+);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { ClearCampaignData } from '../content/campaigns';
 import { PageBlocks } from '../content/PageBlocks';
@@ -24,5 +24,4 @@ export function ShoppingLandingPage() {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } });
+const pageStyles = themed((palette) => StyleSheet.create({ page: { flex: 1, backgroundColor: palette.PrimaryBG } }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { Strip } from '../../shell/widgets/Strip';
@@ -62,7 +62,8 @@ function useBanners(component: CmsComponentRecord | undefined): Banner[] {
   }));
 }
 
-const panelStyles = (palette: ThemePalette) =>
+const panelStyles = themed((palette) =>
   StyleSheet.create({
     panel: { paddingVertical: heightPx(16), borderRadius: widthPx(8), backgroundColor: palette.GrayWhite },
-  });
+  }),
+);

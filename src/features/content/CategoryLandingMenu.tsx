@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -46,7 +46,7 @@ export function CategoryLandingMenu({ title, data }: { title?: string; data?: Cm
   );
 }
 
-const menuStyles = (palette: ThemePalette) =>
+const menuStyles = themed((palette) =>
   StyleSheet.create({
     panel: {
       height: heightPx(100),
@@ -71,4 +71,5 @@ const menuStyles = (palette: ThemePalette) =>
       backgroundColor: palette.PrimaryBG,
     },
     name: { ...typeScale.link, color: palette.PrimaryColor },
-  });
+  }),
+);

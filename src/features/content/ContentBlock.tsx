@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Text } from '../../shell/widgets/Text';
@@ -40,7 +40,7 @@ export function ContentBlock({ title, linkName, onLink, style, children }: Conte
   );
 }
 
-const blockStyles = (palette: ThemePalette) =>
+const blockStyles = themed((palette) =>
   StyleSheet.create({
     block: {
       marginTop: heightPx(8),
@@ -64,4 +64,5 @@ const blockStyles = (palette: ThemePalette) =>
     },
     link: { ...typeScale.link, color: palette.PrimaryColor },
     touchArea: { margin: -12, padding: 12 },
-  });
+  }),
+);

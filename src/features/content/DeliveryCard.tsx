@@ -5,7 +5,7 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
@@ -139,7 +139,7 @@ function DeliveryRow({ icon, title, description }: DeliveryRowProps) {
   );
 }
 
-const cardStyles = (palette: ThemePalette) => {
+const cardStyles = themed((palette) => {
   const small = { ...typeScale.small, color: palette.Gray800 };
   return StyleSheet.create({
     card: {
@@ -179,4 +179,4 @@ const cardStyles = (palette: ThemePalette) => {
     },
     description: { ...small, marginVertical: heightPx(4) },
   });
-};
+});

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
@@ -69,7 +69,7 @@ function DeliveryTable({ method }: { method: CmsComponent }) {
   );
 }
 
-const sheetStyles = (palette: ThemePalette) => {
+const sheetStyles = themed((palette) => {
   const text = { fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray800 };
   const line = {
     width: widthPx(343),
@@ -112,4 +112,4 @@ const sheetStyles = (palette: ThemePalette) => {
     text: { ...text, fontFamily: 'Roboto-Regular' },
     time: { width: widthPx(110), flexShrink: 0 },
   });
-};
+});

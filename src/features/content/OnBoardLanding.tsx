@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { pressedBySpace } from '../../shell/widgets/press';
@@ -90,7 +90,7 @@ function useSlides(count: number) {
 /** Up and down still scroll the page. */
 const dragArea = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
-const slideStyles = (palette: ThemePalette) =>
+const slideStyles = themed((palette) =>
   StyleSheet.create({
     set: { alignItems: 'center' },
     slides: { ...dragArea, width, flexDirection: 'row', overflow: 'hidden' },
@@ -109,4 +109,5 @@ const slideStyles = (palette: ThemePalette) =>
     touchArea: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
     dot: { width: widthPx(6), height: widthPx(6), borderRadius: widthPx(3), backgroundColor: palette.PrimaryColor },
     resting: { opacity: 0.4 },
-  });
+  }),
+);

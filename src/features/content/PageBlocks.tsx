@@ -3,7 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
@@ -83,9 +83,10 @@ export function Waiting({ style, children }: { style: StyleProp<ViewStyle>; chil
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     end: { height: heightPx(70), backgroundColor: palette.GrayWhite },
     loading: { flex: 1, overflow: 'hidden', alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
     row: { flexDirection: 'row', gap: widthPx(15) },
-  });
+  }),
+);

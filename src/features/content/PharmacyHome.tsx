@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -50,7 +50,7 @@ function PharmacyHomeCard({ category: { title, linkUrl, media } }: { category: C
   );
 }
 
-const cardStyles = (palette: ThemePalette) =>
+const cardStyles = themed((palette) =>
   StyleSheet.create({
     card: {
       width: widthPx(163.5),
@@ -68,7 +68,8 @@ const cardStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -40,7 +40,7 @@ export function ShopBrandingComponent({ data }: { data?: CmsSubComponent[] }) {
   );
 }
 
-const categoryStyles = (palette: ThemePalette) =>
+const categoryStyles = themed((palette) =>
   StyleSheet.create({
     row: {
       marginVertical: heightPx(16),
@@ -69,4 +69,5 @@ const categoryStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

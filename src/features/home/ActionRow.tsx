@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { dragByMouse } from '../../platform/mouseDrag';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
@@ -72,7 +72,7 @@ function ProductAction({ action, onPress }: ActionProps) {
 
 const smallLabel = { fontSize: fontPx(12), lineHeight: fontPx(16) };
 
-const rowStyles = (palette: ThemePalette) =>
+const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: {
       width: widthPx(343),
@@ -106,4 +106,5 @@ const rowStyles = (palette: ThemePalette) =>
       borderBottomRightRadius: 14.5,
       backgroundColor: palette.Red900,
     },
-  });
+  }),
+);

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -38,7 +38,7 @@ export function ErrorModal({ showError, handleRetry }: ErrorModalProps) {
   );
 }
 
-const errorStyles = (palette: ThemePalette) =>
+const errorStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     content: { paddingTop: heightPx(120), paddingBottom: heightPx(24), alignItems: 'center' },
@@ -56,4 +56,5 @@ const errorStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-  });
+  }),
+);

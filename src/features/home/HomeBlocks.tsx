@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
@@ -88,7 +88,7 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
   );
 }
 
-const blockStyles = (palette: ThemePalette) =>
+const blockStyles = themed((palette) =>
   StyleSheet.create({
     stories: {
       height: widthPx(112) + heightPx(8) + widthPx(20) + heightPx(24),
@@ -108,4 +108,5 @@ const blockStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     banner: { marginVertical: heightPx(24), borderRadius: widthPx(16), overflow: 'hidden', alignSelf: 'center' },
-  });
+  }),
+);

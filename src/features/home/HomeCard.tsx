@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
@@ -41,7 +41,7 @@ export function HomeCard({ note, title, logo, paddingTop = heightPx(32), childre
   );
 }
 
-const cardStyles = (palette: ThemePalette) =>
+const cardStyles = themed((palette) =>
   StyleSheet.create({
     card: {
       width: widthPx(343),
@@ -65,4 +65,5 @@ const cardStyles = (palette: ThemePalette) =>
       color: palette.PrimaryDarkColor,
     },
     logo: { borderRadius: widthPx(28), overflow: 'hidden', alignSelf: 'flex-start' },
-  });
+  }),
+);

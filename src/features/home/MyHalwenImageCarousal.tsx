@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
@@ -47,7 +47,7 @@ export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
   );
 }
 
-const rowStyles = (palette: ThemePalette) =>
+const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: {
       paddingBottom: heightPx(24),
@@ -71,4 +71,5 @@ const rowStyles = (palette: ThemePalette) =>
       lineHeight: fontPx(18),
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

@@ -5,7 +5,7 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -137,7 +137,7 @@ function Shortcuts() {
   );
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.Gray300 },
     top: {
@@ -153,4 +153,5 @@ const pageStyles = (palette: ThemePalette) =>
       ...typeScale.title,
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

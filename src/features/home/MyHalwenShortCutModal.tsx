@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CheckBox } from '../../shell/widgets/CheckBox';
@@ -66,7 +66,7 @@ export function MyHalwenShortCutModal({ data, visible, onClose, modifyData }: My
   );
 }
 
-const sheetStyles = (palette: ThemePalette) =>
+const sheetStyles = themed((palette) =>
   StyleSheet.create({
     list: { paddingBottom: heightPx(24) },
     row: {
@@ -84,4 +84,5 @@ const sheetStyles = (palette: ThemePalette) =>
       ...typeScale.lead,
       color: palette.PrimaryDarkColor,
     },
-  });
+  }),
+);

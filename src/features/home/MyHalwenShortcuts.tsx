@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -48,7 +48,7 @@ export function MyHalwenShortcuts({ data, onOpen }: MyHalwenShortcutsProps) {
   );
 }
 
-const cardStyles = (palette: ThemePalette) =>
+const cardStyles = themed((palette) =>
   StyleSheet.create({
     card: {
       marginTop: heightPx(8),
@@ -82,4 +82,5 @@ const cardStyles = (palette: ThemePalette) =>
       color: palette.PrimaryDarkColor,
     },
     narrowLabel: { flexShrink: 1, width: widthPx(110) },
-  });
+  }),
+);

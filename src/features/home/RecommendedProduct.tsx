@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -60,7 +60,7 @@ export function RecommendedProduct({ product, cartCount }: RecommendedProductPro
   );
 }
 
-const rowStyles = (palette: ThemePalette) =>
+const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: {
       width: widthPx(311),
@@ -98,4 +98,5 @@ const rowStyles = (palette: ThemePalette) =>
     },
     reduced: { color: palette.Red800 },
     soldOut: { ...typeScale.pill, color: palette.Gray700 },
-  });
+  }),
+);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
@@ -57,10 +57,11 @@ export function WishlistGrid({ data }: { data: CmsComponentRecord }) {
   );
 }
 
-const gridStyles = (palette: ThemePalette) =>
+const gridStyles = themed((palette) =>
   StyleSheet.create({
     rows: { marginTop: heightPx(16), gap: heightPx(16) },
     tile: { paddingVertical: widthPx(8), borderRadius: widthPx(8), backgroundColor: palette.Gray300 },
     button: { margin: widthPx(16) },
     label: { fontSize: fontPx(14) },
-  });
+  }),
+);

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -88,7 +88,7 @@ function Loading() {
   );
 }
 
-const modalStyles = (palette: ThemePalette) =>
+const modalStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     content: { paddingTop: heightPx(16), paddingBottom: heightPx(32), alignItems: 'center' },
@@ -109,4 +109,5 @@ const modalStyles = (palette: ThemePalette) =>
     row: { flexDirection: 'row', alignItems: 'center' },
     box: { marginLeft: 0 },
     rowText: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  });
+  }),
+);

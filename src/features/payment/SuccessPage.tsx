@@ -7,7 +7,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -87,7 +87,7 @@ function heading({ headerText, forPage }: SuccessPageParams, isGood: boolean) {
   return isGood || forPage === appConstants.OTCCart ? headerText : appConstants.PaymentUnsuccessful;
 }
 
-const pageStyles = (palette: ThemePalette) =>
+const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     content: { flexGrow: 1, padding: widthPx(32), alignItems: 'center', justifyContent: 'center' },
@@ -103,4 +103,5 @@ const pageStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-  });
+  }),
+);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type ThemePalette, usePalette } from '../../shell/colorThemes';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
@@ -54,7 +54,7 @@ function OnboardingBenefits({ title, data }: { title?: string; data: CmsSubCompo
   );
 }
 
-const blockStyles = (palette: ThemePalette) =>
+const blockStyles = themed((palette) =>
   StyleSheet.create({
     heading: {
       width: widthPx(327),
@@ -81,4 +81,5 @@ const blockStyles = (palette: ThemePalette) =>
       ...typeScale.body,
       color: palette.Gray800,
     },
-  });
+  }),
+);

@@ -1,3 +1,5 @@
+import type { Undescribed } from '../../shell/routes';
+
 /** What the result page shows, and where it leads. */
 export type SuccessPageParams = {
   /** Without it, a registration is what succeeded. */
@@ -21,7 +23,10 @@ export type SuccessPageParams = {
   result?: object;
 };
 
-export type CommonRoutes = {
+/** The parameters of this area's screens. */
+export type PaymentRoutes = Undescribed<
+  'SelectPaymentPage' | 'PaymentPage' | 'DigitalVouchersPage' | 'CreateVoucherPage'
+> & {
   SuccessPage: (SuccessPageParams & { [carried: string]: unknown }) | undefined;
-  SelectPaymentPage: object | undefined;
+  WebviewPage: { url: string; personID?: string } | undefined;
 };

@@ -6,7 +6,7 @@ import { apiConstants, BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { useAppNavigation } from '../routes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
@@ -141,7 +141,7 @@ function Title({ children }: { children: ReactNode }) {
   );
 }
 
-const headerStyles = (palette: ThemePalette) =>
+const headerStyles = themed((palette) =>
   StyleSheet.create({
     bar: { width: '100%', minHeight: heightPx(56), alignItems: 'center' },
     row: { width: widthPx(327), minHeight: heightPx(56), flexDirection: 'row', alignItems: 'center' },
@@ -157,4 +157,5 @@ const headerStyles = (palette: ThemePalette) =>
     },
     promotion: { color: palette.Red800 },
     secondLine: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), color: palette.Blue600 },
-  });
+  }),
+);

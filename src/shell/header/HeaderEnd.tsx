@@ -5,7 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { TrackError } from '../../core/trackError';
 import { openCart } from '../cartState';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { useAppNavigation } from '../routes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
@@ -109,7 +109,7 @@ function AccountButton({ avatar, hasUnread }: HeaderEndProps) {
   );
 }
 
-const endStyles = (palette: ThemePalette) => {
+const endStyles = themed((palette) => {
   const signal = {
     position: 'absolute',
     borderWidth: 2,
@@ -152,4 +152,4 @@ const endStyles = (palette: ThemePalette) => {
       borderRadius: widthPx(6),
     },
   });
-};
+});

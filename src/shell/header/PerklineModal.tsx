@@ -7,7 +7,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
 import { SlidingWindow } from '../widgets/SlidingWindow';
@@ -92,7 +92,7 @@ async function loadCard() {
   return card;
 }
 
-const modalStyles = (palette: ThemePalette) =>
+const modalStyles = themed((palette) =>
   StyleSheet.create({
     ground: { flex: 1, backgroundColor: palette.Gray400 },
     topRow: {
@@ -136,4 +136,5 @@ const modalStyles = (palette: ThemePalette) =>
       borderRadius: heightPx(4),
       backgroundColor: palette.GrayWhite,
     },
-  });
+  }),
+);

@@ -9,7 +9,7 @@ import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { checkUpdate, exitApp } from '../../platform/appDevice';
 import { openLink } from '../../platform/links';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { Picture } from '../widgets/Picture';
 import { SlidingWindow } from '../widgets/SlidingWindow';
@@ -98,7 +98,7 @@ async function closeUpdate({ closeDisplay }: UpdateModalProps) {
   }
 }
 
-const sheetStyles = (palette: ThemePalette) =>
+const sheetStyles = themed((palette) =>
   StyleSheet.create({
     backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
     space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -122,4 +122,5 @@ const sheetStyles = (palette: ThemePalette) =>
       alignItems: 'flex-end',
     },
     cardStrip: { width: '100%', backgroundColor: palette.GrayWhite },
-  });
+  }),
+);

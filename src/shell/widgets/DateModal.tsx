@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { DatePicker, isOwnDialog } from '../../platform/datePicker';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { heightPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
@@ -43,7 +43,7 @@ export function DateModal({ label, value, maximumDate, onConfirm, onCancel }: Da
   );
 }
 
-const modalStyles = (palette: ThemePalette) =>
+const modalStyles = themed((palette) =>
   StyleSheet.create({
     content: { paddingVertical: heightPx(24) },
     error: {
@@ -51,4 +51,5 @@ const modalStyles = (palette: ThemePalette) =>
       ...typeScale.small,
       color: palette.Red900,
     },
-  });
+  }),
+);

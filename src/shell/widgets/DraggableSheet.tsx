@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { useBackToClose } from '../../platform/backKey';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Text } from './Text';
 import { nativeDriver } from './useEntrance';
@@ -154,7 +154,7 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
 const heightOf = (point: SnapPoint, space: number) =>
   typeof point === 'string' ? (space * Number.parseFloat(point)) / 100 : point;
 
-const sheetStyles = (palette: ThemePalette) =>
+const sheetStyles = themed((palette) =>
   StyleSheet.create({
     place: {
       position: 'absolute',
@@ -228,4 +228,5 @@ const sheetStyles = (palette: ThemePalette) =>
     },
     content: { flex: 1 },
     scrolled: { paddingTop: heightPx(16), alignItems: 'center' },
-  });
+  }),
+);

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { InputFieldLabelIcon } from './InputFieldLabelIcon';
 import type { FieldHandle } from './OutlinedField';
@@ -153,7 +153,7 @@ const scrollToMenu = (menu: View | null) => {
   (menu as unknown as Partial<HTMLElement> | null)?.scrollIntoView?.({ block: 'nearest', behavior: 'smooth' });
 };
 
-const pickerStyles = (palette: ThemePalette) =>
+const pickerStyles = themed((palette) =>
   StyleSheet.create({
     above: { zIndex: 999 },
     chevron: { width: widthPx(25), height: heightPx(24), alignItems: 'center', justifyContent: 'center' },
@@ -179,4 +179,5 @@ const pickerStyles = (palette: ThemePalette) =>
       color: palette.PrimaryDarkColor,
     },
     divided: { borderBottomWidth: 1, borderBottomColor: '#e6ebf0' },
-  });
+  }),
+);

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Text } from './Text';
 
@@ -11,7 +11,7 @@ export function Label({ text, type = 'primary', style }: LabelProps) {
   return <Text style={[style, looks[type]]}>{text}</Text>;
 }
 
-const labelStyles = (palette: ThemePalette) =>
+const labelStyles = themed((palette) =>
   StyleSheet.create({
     primary: {
       marginVertical: heightPx(16),
@@ -28,4 +28,5 @@ const labelStyles = (palette: ThemePalette) =>
       lineHeight: 25,
       color: palette.Gray600,
     },
-  });
+  }),
+);

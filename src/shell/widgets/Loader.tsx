@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
@@ -43,7 +43,7 @@ function caption(second: number) {
   return second > 10 && second <= 15 ? appConstants.GettingContent : appConstants.Loading;
 }
 
-const loaderStyles = (palette: ThemePalette) =>
+const loaderStyles = themed((palette) =>
   StyleSheet.create({
     ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
     box: { height: heightPx(130), borderRadius: 10, padding: widthPx(15), alignItems: 'center' },
@@ -54,4 +54,5 @@ const loaderStyles = (palette: ThemePalette) =>
       lineHeight: heightPx(28),
       color: palette.Gray800,
     },
-  });
+  }),
+);

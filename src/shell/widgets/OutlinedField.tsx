@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Text, TextInput } from './Text';
@@ -268,7 +268,7 @@ const webLook = (isButton: boolean) =>
     ? { outlineWidth: 0, caretColor: isButton ? 'transparent' : '#004c80', cursor: isButton ? 'pointer' : 'text' }
     : {}) as TextStyle;
 
-const fieldStyles = (palette: ThemePalette) =>
+const fieldStyles = themed((palette) =>
   StyleSheet.create({
     control: { paddingTop: heightPx(6), cursor: 'auto' }, // room for the upper half of the label
     pressed: { opacity: 0.6 },
@@ -302,4 +302,5 @@ const fieldStyles = (palette: ThemePalette) =>
       ...typeScale.small,
       color: palette.Red900,
     },
-  });
+  }),
+);

@@ -11,7 +11,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
@@ -120,7 +120,7 @@ function usePullDown(height: number, onClosed: () => void) {
   return { pulled, close, handlers };
 }
 
-const sheetStyles = (palette: ThemePalette) =>
+const sheetStyles = themed((palette) =>
   StyleSheet.create({
     mask: { backgroundColor: 'rgba(0,0,0,0.5)' },
     place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
@@ -159,4 +159,5 @@ const sheetStyles = (palette: ThemePalette) =>
     },
     // The touch area reaches beyond the picture.
     close: { padding: 10, margin: -10 },
-  });
+  }),
+);

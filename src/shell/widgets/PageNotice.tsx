@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PictureSource } from '../../core/imageConstants';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
@@ -36,7 +36,7 @@ export function PageNotice({ role, picture, title, note, action, onPress }: Page
   );
 }
 
-const noticeStyles = (palette: ThemePalette) =>
+const noticeStyles = themed((palette) =>
   StyleSheet.create({
     page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: widthPx(32) },
     title: {
@@ -51,4 +51,5 @@ const noticeStyles = (palette: ThemePalette) =>
       textAlign: 'center',
       color: palette.Gray800,
     },
-  });
+  }),
+);

@@ -5,7 +5,7 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { TrackError } from '../../core/trackError';
 import { openAppSettings } from '../../platform/links';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Picture } from './Picture';
 import { SlidingWindow } from './SlidingWindow';
@@ -101,7 +101,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   );
 }
 
-const camStyles = (palette: ThemePalette) =>
+const camStyles = themed((palette) =>
   StyleSheet.create({
     window: { flex: 1, backgroundColor: 'rgba(0,0,0,1)' },
     content: { flex: 1, alignItems: 'center' },
@@ -156,4 +156,5 @@ const camStyles = (palette: ThemePalette) =>
     },
     manuallyText: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), color: '#007BC8' },
     torch: { padding: heightPx(10), borderRadius: heightPx(30), backgroundColor: '#f1f1f1' },
-  });
+  }),
+);

@@ -1,5 +1,5 @@
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { widthPx } from '../sizing';
 import { guarded, pressedBySpace } from './press';
 import { useFollowed } from './useFollowed';
@@ -33,7 +33,7 @@ export function Switch({ check = false, handleSwitch, isDisabled, ...name }: Swi
   );
 }
 
-const switchStyles = (palette: ThemePalette) =>
+const switchStyles = themed((palette) =>
   StyleSheet.create({
     track: {
       width: widthPx(44),
@@ -51,4 +51,5 @@ const switchStyles = (palette: ThemePalette) =>
       backgroundColor: palette.GrayWhite,
     },
     touchArea: { position: 'absolute', inset: -10 },
-  });
+  }),
+);

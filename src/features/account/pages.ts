@@ -1,0 +1,3 @@
+import type { PageTable } from '../../shell/routes';
+
+export const accountPages = {} satisfies PageTable;

@@ -1,0 +1,3 @@
+import type { PageTable } from '../../shell/routes';
+
+export const loyaltyPages = {} satisfies PageTable;

@@ -1,0 +1,16 @@
+import { pageOf } from './pages';
+import { stackSettings } from './returningRouter';
+import type { Routes } from './routes';
+import { createStackNavigator } from './stack';
+import { stacks } from './stacks';
+
+const Stack = createStackNavigator<Routes>();
+
+/** The stack of that name with all its screens. */
+export const stackOf = (name: keyof typeof stacks) => () => (
+  <Stack.Navigator {...stackSettings} initialRouteName={stacks[name][0]}>
+    {stacks[name].map((screen) => (
+      <Stack.Screen key={screen} name={screen} component={pageOf(screen)} />
+    ))}
+  </Stack.Navigator>
+);
