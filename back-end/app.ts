@@ -8,6 +8,7 @@ import { catalogue } from './catalogue';
 import { content } from './content';
 import { controls } from './controls';
 import { location } from './location';
+import { medicationOrders } from './medicationOrders';
 import { orders } from './orders';
 import { outside } from './outside';
 import { pages } from './pages';
@@ -15,7 +16,7 @@ import { pharmacy } from './pharmacy';
 import { registration } from './registration';
 import { seedCustomers } from './seeds/customers';
 
-const features = [registration, account, content, catalogue, cart, location, pharmacy, orders, bills];
+const features = [registration, account, content, catalogue, cart, location, pharmacy, medicationOrders, orders, bills];
 
 /** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */
 export function createBackEnd() {

@@ -115,7 +115,21 @@ export type PatientMember = {
   result?: Result;
 };
 export type PatientScripts = { patient?: MemberScripts; dependants?: MemberScripts[] };
-export type MemberScripts = { result: Result; patient: PatientMember; scriptCurrent?: Record<string, unknown>[] };
+export type MemberScripts = { result: Result; patient: PatientMember; scriptCurrent?: CurrentScript[] };
+export type CurrentScript = {
+  prescriptionDetails: { scriptNo: string; [more: string]: unknown };
+  scriptLines: ScriptLine[];
+  [more: string]: unknown;
+};
+/** `repeatNumber` of `repeatTotal` have been dispensed; the next one waits while `blockRepeatScript` holds. */
+export type ScriptLine = {
+  itemId: number;
+  repeatNumber: number;
+  repeatTotal: number;
+  nextRepeatDate: string;
+  blockRepeatScript: boolean;
+  [more: string]: unknown;
+};
 
 /** `products` are the codes that the deal leads to. */
 export type Deal = { promotionID: string; products: string[]; [more: string]: unknown };

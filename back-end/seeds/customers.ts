@@ -3,12 +3,9 @@ import {
   type Address,
   type Customer,
   type CustomerProfile,
-  type CustomerRecord,
   daysAgo,
   type InboxMessage,
   type LoyaltyDetails,
-  type MemberScripts,
-  type PatientMember,
   shopTime,
 } from '../backEnd';
 import { mediaAddress } from '../medias/medias';
@@ -16,10 +13,10 @@ import { mediaAddress } from '../medias/medias';
 export const usualPassword = 'Perkline#1';
 
 /** "2025-03-12", so many days before today. */
-const dateAgo = (days: number) => shopTime(daysAgo(days)).slice(0, 10);
+export const dateAgo = (days: number) => shopTime(daysAgo(days)).slice(0, 10);
 
 /** The birth date of somebody who has been this old for a hundred days. */
-const birthDate = (age: number) => {
+export const birthDate = (age: number) => {
   const [year, ...rest] = dateAgo(100).split('-');
   return [Number(year) - age, ...rest].join('-').replace('-02-29', '-02-28');
 };
@@ -186,7 +183,6 @@ function thandi(): Customer {
       { id: 'P1001-3', name: 'Broken', type: 'own', products: [] },
       { id: 'P1001-4', name: 'For you', type: 'recommend', products: ['100002'] },
     ],
-    ...thandisFamily(card),
     children: [
       { firstName: 'Amahle', lastName: 'Nkosi', childDOB: birthDate(1), gender: 'GIRL' },
       { firstName: '', lastName: '', childDOB: dateAgo(-120), gender: 'BOY' },
@@ -211,117 +207,6 @@ const address = (pk: string, type: string, line1: string, line2: string, suburb:
   province: 'Western Cape',
   pinCode,
 });
-
-const seaPointPharmacy = {
-  preferredPharmacy: '410',
-  storeId: '410',
-  storeName: 'Halwen Sea Point',
-  storeAddress: 'Sea Point, Cape Town',
-  storeContactNumber: '021 555 0110',
-};
-
-/** Thandi as a patient, her three children and everybody's scripts. */
-function thandisFamily(perklineId: string): Pick<CustomerRecord, 'patient' | 'scripts'> {
-  const physicalAddress = { line1: '7 Beach Road', line2: '', suburb: 'Sea Point', postalCode: '8005' };
-  const medicalAid = { code: 'SHP01', name: 'Sample Health Plan', number: '901234567', dependantCode: '0' };
-  const patient: PatientMember = {
-    patientIdentifier: { ostrandId: 'OST-1001', hybrisId: 'P1001' },
-    validated: true,
-    patientDetails: {
-      title: 'Mrs',
-      firstName: 'Thandi',
-      lastName: 'Nkosi',
-      gender: 'F',
-      dateOfBirth: '1985-03-12',
-      idNumber: '8503120123083',
-      contactNumber: '0821234567',
-      physicalAddress,
-      medicalAid,
-      ...seaPointPharmacy,
-      allergies: 'Penicillin',
-      myMedicinePatient: true,
-      perklineId,
-      isRepeatScriptLoadedWithHalwen: true,
-      repeatPrescribingDoctor: 'Dr Adams',
-    },
-  };
-  const child = (firstName: string, age: number, title: string, ostrandId: string, more: object): PatientMember => ({
-    ...(ostrandId && { patientIdentifier: { ostrandId, hybrisId: 'P1001' } }),
-    validated: true,
-    patientDetails: {
-      title,
-      firstName,
-      lastName: 'Nkosi',
-      gender: title === 'Mr' ? 'M' : 'F',
-      dateOfBirth: birthDate(age),
-      contactNumber: '0821234567',
-      physicalAddress,
-      relationship: 'Child',
-      linkedOstrandId: 'OST-1001',
-      ...more,
-    },
-  });
-  const lerato = child('Lerato', 15, 'Miss', '', {});
-  const sipho = child('Sipho', 8, 'Mr', 'OST-1002', {
-    medicalAid: { ...medicalAid, dependantCode: '2' },
-    ...seaPointPharmacy,
-    myMedicinePatient: true,
-  });
-  const zola = child('Zola', 6, 'Miss', 'OST-1003', { medicalAid: { ...medicalAid, dependantCode: '3' } });
-
-  const line = (
-    itemId: number,
-    name: string,
-    repeatNumber: number,
-    repeatTotal: number,
-    RPSFlag = 'N',
-    due = true,
-  ) => ({
-    itemId,
-    name,
-    quantity: 1,
-    repeatNumber,
-    repeatTotal,
-    nextRepeatDate: dateAgo(due ? 2 : -20),
-    RPSFlag,
-    blockRepeatScript: !due,
-    schedule: 3,
-    scriptLineNo: itemId - 5000,
-  });
-  const script = (scriptNo: string, doctor: string, ...scriptLines: object[]) => ({
-    prescriptionDetails: { scriptNo, scriptType: 'REPEAT', doctorDetails: { name: doctor, practiceNumber: '0123456' } },
-    scriptLines,
-    pharmacy: { storeId: '410' },
-  });
-  const without = (member: PatientMember): MemberScripts => ({ result: { code: '0' }, patient: member });
-  return {
-    patient: { result: { code: '0' }, patient, dependants: [lerato, sipho, zola] },
-    scripts: {
-      patient: {
-        result: { code: '42' },
-        patient,
-        scriptCurrent: [
-          script(
-            '880011',
-            'Dr A Naidoo',
-            line(5001, 'Kardolin 20mg Tablets 30 units', 2, 6),
-            line(5002, 'Glukanor 500mg Tablets 60 units', 1, 6, 'Y'),
-          ),
-          script('880012', 'Dr B Khumalo', line(5003, 'Lungella Inhaler', 1, 3, 'N', false)),
-        ],
-      },
-      dependants: [
-        without(lerato),
-        {
-          result: { code: '42' },
-          patient: sipho,
-          scriptCurrent: [script('880021', 'Dr A Naidoo', line(5004, 'Brontela Syrup 100ml', 0, 3))],
-        },
-        without(zola),
-      ],
-    },
-  };
-}
 
 type Message = Pick<InboxMessage, 'id' | 'alert' | 'keys'> & Partial<InboxMessage>;
 
@@ -410,20 +295,6 @@ function otherCustomers(): Customer[] {
     dateOfBirth: '1994-01-17T00:00:00+0200',
   });
 
-  const ayeshasPatient: PatientMember = {
-    patientIdentifier: { ostrandId: 'OST-1004', hybrisId: 'P1004' },
-    validated: false,
-    patientDetails: {
-      title: 'Miss',
-      firstName: 'Ayesha',
-      lastName: 'Patel',
-      gender: 'F',
-      dateOfBirth: '1990-11-23',
-      idNumber: '9011230123083',
-      contactNumber: '0824567891',
-      perklineId: ayesha.card,
-    },
-  };
   return [
     {
       ...pieter,
@@ -435,7 +306,6 @@ function otherCustomers(): Customer[] {
       ...maria,
       loyalty: null,
       deals: null,
-      patient: { result: { code: '10', message: 'Patient is not registered' } },
     },
     {
       ...ayesha,
@@ -445,11 +315,9 @@ function otherCustomers(): Customer[] {
         ['100002', 2],
       ],
       medicationCart: [['300001', 2]],
-      patient: { result: { code: '0' }, patient: ayeshasPatient, dependants: [] },
-      scripts: { patient: { result: { code: '0' }, patient: ayeshasPatient }, dependants: [] },
     },
-    { ...johan, patient: { result: { code: '14' } } },
-    { ...naledi, patient: { result: { code: '7', message: 'Please use my medicine' } } },
+    johan,
+    naledi,
     {
       ...siobhan,
       cart: [
