@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Basket } from './basket';
 
 /** The shop's services, and below them those made for the app. */
 export const shopBase = '/rest/v2/halwen';
@@ -32,6 +33,7 @@ export type CustomerRecord = {
   /** Newest first, as the three that follow. */
   orders: Order[];
   billOrders: BillOrder[];
+  /** Orders of gift vouchers. */
   vouchers: Order[];
   patient: PatientProfile;
   scripts: PatientScripts;
@@ -52,6 +54,8 @@ export type Customer = CustomerRecord & {
   password: string;
   /** The number on the loyalty card, which a customer without a statement has too. */
   card: string;
+  basket: Basket;
+  medicationCartID: string;
 };
 
 export type CustomerProfile = {
@@ -97,7 +101,27 @@ export type Address = {
 
 export type CartLine = [code: string, quantity: number];
 export type ProductList = { id?: string; name: string; type: string; products: string[] };
-export type Order = { orderNumber: string; total: number; charged: number; [more: string]: unknown };
+/** Sums are in cents. */
+export type Order = {
+  orderNumber: string;
+  category: 'Shopping Orders' | 'Over-the-Counter orders' | 'Gift Voucher Orders';
+  status: 'processing' | 'completed';
+  /** "2025-03-12T14:05:00+0200" */
+  placed: string;
+  /** Where it is collected; a courier brings the others. */
+  storeCode?: string;
+  products: CartLine[];
+  /** With the delivery, before cashback and eBucks. */
+  total: number;
+  /** How often it was paid for. */
+  charged: number;
+  voucher?: number;
+  /** Who gets the gift vouchers that it is about. */
+  recipients?: VoucherRecipient[];
+};
+/** `mobile` without its first 0, `amount` in cents. */
+export type VoucherRecipient = { name: string; mobile: string; amount: number };
+/** `total` in cents. */
 export type BillOrder = { guid: string; total: number; charged: number; [more: string]: unknown };
 export type MedicationOrder = { orderNo: string; number: string; body: Fields };
 
@@ -240,6 +264,13 @@ export class BackEnd {
     const typed = textOf(otp);
     if (typed === '123456') return '0';
     return /^0000\d\d$/.test(typed) ? typed.slice(4) : '03';
+  }
+
+  /** Gives customers, named by e-mail address, these members of their records: copies, which may change. */
+  setRecords(records: Record<string, Partial<CustomerRecord>>) {
+    for (const [email, record] of Object.entries(records)) {
+      Object.assign(this.findCustomer(email) ?? {}, structuredClone(record));
+    }
   }
 
   findCustomer(email: string): Customer | undefined {

@@ -1,6 +1,6 @@
 import { appBase, type BackEnd, type BillOrder } from './backEnd';
-import { randText } from './money';
-import { type BillEntry, seedBillOrders } from './seeds/orders';
+import { moneyText } from './money';
+import { type BillEntry, seedBillOrders } from './seeds/bills';
 
 const isEntry = (order: BillOrder): order is BillEntry => 'halwenUtilityOrderType' in order && 'placed' in order;
 
@@ -26,7 +26,7 @@ export function bills(backEnd: BackEnd) {
       prepaidMeterType: order.prepaidMeterType,
       utilityBillerName: order.utilityBillerName,
       orderDate: dayText(order.placed),
-      totalAmount: randText(order.total),
+      totalAmount: moneyText(order.total),
       halwenOrderCode: order.guid,
     }));
     return context.json({ code: 'Success', ...(orderDataList.length && { orderDataList }) });

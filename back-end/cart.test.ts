@@ -44,6 +44,7 @@ test.each([
   ['sold out', '200001', 1, { code: '2' }, [{ sku: '200001', quantityAdded: 0 }]],
   ['a medicine in the wrong cart', '300001', 1, { code: '1' }, undefined],
   ['unknown', '1', 1, { code: '1' }, undefined],
+  ['known by this code in look-ups only', '100008-1', 1, { code: '1' }, undefined],
 ])('added to the shopping cart: %s', async (_case, sku, quantity, status, modifiedProducts) => {
   const { read, change } = await shopper();
   await change([['100001', 1]]);

@@ -1,15 +1,9 @@
 import { appBase, type BackEnd, type CartLine, type Customer, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
+import { type Line, linesOf, lineTotal, pointsFor, savingOn, taxIn, totalsOf, vouchers } from './basket';
 import { isSoldOut, pictureOf, priceOf } from './catalogue';
-import { inCents, randText } from './money';
-import { type Product, productOf, promotions } from './seeds/products';
-
-type Line = { product: Product; quantity: number };
-
-const known = (lines: CartLine[] | null): Line[] =>
-  (lines ?? []).flatMap(([code, quantity]) => {
-    const product = productOf(code);
-    return product ? { product, quantity } : [];
-  });
+import { decimalText, moneyText } from './money';
+import { seedCarts } from './seeds/carts';
+import { type Product, promotions } from './seeds/products';
 
 /** The lines that a change names, with a whole quantity each; it may come as a text. */
 function linesIn(products: unknown): CartLine[] {
@@ -31,71 +25,52 @@ const plannedCode = (lines: CartLine[], beginning: string) =>
     .map(([code]) => (code.startsWith(beginning) && code.length === 6 ? code.slice(4) : ''))
     .find((code) => code && code !== '00' && code !== '02');
 
-const vouchers: Record<string, { off: number; message?: string } | undefined> = {
-  SAVE10: { off: 10, message: 'Voucher applied' },
-  SILENT: { off: 10 },
-  OLD: { off: 0, message: 'This voucher has expired' },
-};
-
 /** The two carts of a customer: one to be delivered or collected, one with medicine for a pharmacy. */
 export function cart(backEnd: BackEnd) {
   const { routes } = backEnd;
-  /** The voucher in each customer's shopping cart. */
-  const applied = new Map<string, string>();
-  /** Whose cart has been priced since product 100007 came into it. */
-  const priced = new Set<string>();
-  backEnd.onStart(() => {
-    applied.clear();
-    priced.clear();
-  });
+  backEnd.onStart(() => backEnd.setRecords(seedCarts));
 
-  function shoppingCart(customer: Customer) {
-    const lines = known(customer.cart);
+  function shoppingCart({ cart, basket }: Customer) {
+    const lines = linesOf(cart);
     // A cart that still has to be priced, as after an addition in the web shop.
     const isLate = lines.some(({ product }) => product.code === '100007');
-    const isUnpriced = isLate && !priced.has(customer.id);
-    if (isLate) priced.add(customer.id);
-    else priced.delete(customer.id);
-    const cartID = `${customer.id}-shopping`;
-    if (!lines.length) return { cartID };
-    const off = vouchers[applied.get(customer.id) ?? '']?.off ?? 0;
-    const savingOn = ({ product, quantity }: Line) => inCents((product.price - priceOf(product)) * quantity);
-    const goods = lines.reduce((sum, { product, quantity }) => sum + priceOf(product) * quantity, 0);
-    const total = inCents(Math.max(0, goods - off));
+    const isUnpriced = isLate && !basket.isPriced;
+    basket.isPriced = isLate;
+    if (!lines.length) return { cartID: basket.id };
+    const { saving, voucher, total } = totalsOf(lines, basket.voucher);
     return {
-      cartID,
+      cartID: basket.id,
       products: lines.map((line) => {
         const { product, quantity } = line;
-        const saving = savingOn(line);
+        const saved = savingOn(line);
         return {
           sku: product.code,
           quantity,
           title: product.name,
           brandName: product.brand,
           basePrice: `R${product.price.toFixed(2)}`,
-          totalPrice: (priceOf(product) * quantity).toFixed(2),
-          ...(saving > 0 && {
-            promotionalDiscount: saving.toFixed(2),
+          totalPrice: decimalText(lineTotal(line)),
+          ...(saved > 0 && {
+            promotionalDiscount: decimalText(saved),
             appliedPromoDescription: promotions[product.promotion ?? '']?.description,
           }),
         };
       }),
-      ...(!isUnpriced && { totalPrice: total.toFixed(2) }),
-      totalTax: ((total * 15) / 115).toFixed(2),
+      ...(!isUnpriced && { totalPrice: decimalText(total) }),
+      totalTax: decimalText(taxIn(total)),
       orderDiscount: '0.00',
       staffDiscount: '0.00',
-      totalPromotionalDiscount: lines.reduce((sum, line) => sum + savingOn(line), 0).toFixed(2),
-      voucherTotal: off ? off.toFixed(2) : '0.0',
-      perklinePoints: Math.floor(total / 5),
+      totalPromotionalDiscount: decimalText(saving),
+      voucherTotal: voucher ? decimalText(voucher) : '0.0',
+      perklinePoints: pointsFor(total),
     };
   }
 
   /** Takes in the code of a change and gives what the answer says about it; "SILENT" comes and goes without a word. */
-  function takeVoucher(customer: Customer, code: string): { voucherMsg?: string } {
-    const wasSilent = applied.get(customer.id) === 'SILENT';
+  function takeVoucher({ basket }: Customer, code: string): { voucherMsg?: string } {
+    const wasSilent = basket.voucher === 'SILENT';
     const voucher = vouchers[code];
-    if (voucher?.off) applied.set(customer.id, code);
-    else applied.delete(customer.id);
+    basket.voucher = voucher?.off ? code : '';
     if (code) return { voucherMsg: voucher ? voucher.message : 'This voucher code is not valid' };
     return wasSilent ? {} : { voucherMsg: '' };
   }
@@ -103,7 +78,7 @@ export function cart(backEnd: BackEnd) {
   routes.post(`${appBase}/pwaExistingCart`, (context) => {
     const customer = backEnd.callerOf(context);
     if (!customer?.cart) return context.json({});
-    const voucherMsg = vouchers[applied.get(customer.id) ?? '']?.message;
+    const voucherMsg = vouchers[customer.basket.voucher]?.message;
     return context.json({ cart: { ...shoppingCart(customer), voucherMsg } });
   });
 
@@ -113,7 +88,7 @@ export function cart(backEnd: BackEnd) {
     if (!isRecord(wanted)) throw new Refusal(400, 'ValidationError', 'The cart is missing');
 
     const named = linesIn(wanted.products).filter(([code]) => code !== 'NAN');
-    const lines = known(named);
+    const lines = linesOf(named);
     const refused = plannedCode(named, '9100');
     if (refused) return context.json({ status: { code: `${Number(refused)}` } });
     if (lines.length < named.length || lines.some(({ product }) => product.nappiCode)) {
@@ -134,8 +109,8 @@ export function cart(backEnd: BackEnd) {
   });
 
   function medicationCart(customer: Customer) {
-    const lines = known(customer.medicationCart);
-    const cartID = `${customer.id}-medication`;
+    const lines = linesOf(customer.medicationCart);
+    const cartID = customer.medicationCartID;
     if (!lines.length) return { cartID };
     return {
       cartID,
@@ -148,9 +123,9 @@ export function cart(backEnd: BackEnd) {
         description: product.brand,
         title: product.name,
         basePrice: `R${priceOf(product).toFixed(2)}`,
-        totalPrice: randText(priceOf(product) * quantity),
+        totalPrice: moneyText(lineTotal({ product, quantity })),
       })),
-      totalPrice: randText(lines.reduce((sum, { product, quantity }) => sum + priceOf(product) * quantity, 0)),
+      totalPrice: moneyText(totalsOf(lines).total),
     };
   }
 
@@ -163,7 +138,7 @@ export function cart(backEnd: BackEnd) {
   routes.post(`${appBase}/pwaCart/otcCart`, (context) => {
     const customer = backEnd.customerOf(context);
     const named = linesIn(fieldsOf(context).products);
-    const changes = known(named);
+    const changes = linesOf(named);
     const refused = plannedCode(named, '9400');
     if (refused) return context.json({ result: { code: refused } });
     const isWrong = ({ product, quantity }: Line) => !product.nappiCode || (quantity > 0 && isSoldOut(product));

@@ -29,6 +29,14 @@ test.each([
   ['an unknown customer', { customer: { 'nobody@example.com': { cart: [] } } }],
   ['an unknown member of a record', { customer: { 'thandi@example.com': { basket: [] } } }],
   ['a wrong value', { customer: { 'thandi@example.com': { cart: ['100001'] } } }],
+  [
+    'an order of an unknown kind',
+    { customer: { 'thandi@example.com': { orders: [{ orderNumber: 'A', category: 'x' }] } } },
+  ],
+  [
+    'a bill without its date',
+    { customer: { 'thandi@example.com': { billOrders: [{ guid: 'A', total: 1, charged: 1 }] } } },
+  ],
   ['a planned answer that does nothing', { answer: { path: '/titles' } }],
   ['a release of nothing', { release: { name: 'A' } }],
 ])('%s changes nothing', async (_case, wrong) => {

@@ -8,6 +8,8 @@ import {
   type Fields,
   isRecord,
 } from './backEnd';
+import { newOrder, orderCategories, orderStates } from './orderRecord';
+import { billKinds } from './seeds/bills';
 import { seedCustomers } from './seeds/customers';
 
 type Answer = { json?: unknown; text?: string; status?: ContentfulStatusCode };
@@ -59,9 +61,28 @@ const isOneOf =
     values.includes(value);
 const isListOf = (isItem: Check) => (value: unknown) => Array.isArray(value) && value.every(isItem);
 const isNullOr = (isValue: Check) => (value: unknown) => value === null || isValue(value);
-const isCart = isNullOr(
-  isListOf((line) => Array.isArray(line) && line.length === 2 && isText(line[0]) && isWhole(line[1]) && line[1] > 0),
+const areLines = isListOf(
+  (line) => Array.isArray(line) && line.length === 2 && isText(line[0]) && isWhole(line[1]) && line[1] > 0,
 );
+const isCart = isNullOr(areLines);
+const isMaybe = (isValue: Check) => (value: unknown) => value === undefined || isValue(value);
+
+/** What is left out gets its usual value. */
+const isOrder: Check = (order) =>
+  isRecord(order) &&
+  isText(order.orderNumber) &&
+  isMaybe(isOneOf(...orderCategories))(order.category) &&
+  isMaybe(isOneOf(...orderStates))(order.status) &&
+  isMaybe(isText)(order.placed) &&
+  isMaybe(areLines)(order.products) &&
+  isMaybe(isWhole)(order.total);
+const isBillOrder: Check = (order) =>
+  isRecord(order) &&
+  isText(order.guid) &&
+  isText(order.placed) &&
+  isOneOf(...billKinds)(order.halwenUtilityOrderType) &&
+  isWhole(order.total) &&
+  isWhole(order.charged);
 
 const recordChecks: Record<keyof CustomerRecord, Check> = {
   profile: isRecord,
@@ -73,9 +94,9 @@ const recordChecks: Record<keyof CustomerRecord, Check> = {
     (list) => isRecord(list) && isText(list.name) && isText(list.type) && isListOf(isText)(list.products),
   ),
   interests: isListOf(isText),
-  orders: isListOf(isRecord),
-  billOrders: isListOf(isRecord),
-  vouchers: isListOf(isRecord),
+  orders: isListOf(isOrder),
+  billOrders: isListOf(isBillOrder),
+  vouchers: isListOf(isOrder),
   patient: isRecord,
   scripts: isRecord,
   medicationOrders: isListOf(isRecord),
@@ -213,7 +234,12 @@ export function controls(backEnd: BackEnd) {
         checkMembers(email, record, recordChecks);
       }
       return () => {
-        for (const [email, record] of Object.entries(value)) Object.assign(backEnd.findCustomer(email) ?? {}, record);
+        const records = value as Record<string, Partial<CustomerRecord>>;
+        for (const record of Object.values(records)) {
+          if (record.orders) record.orders = record.orders.map(newOrder);
+          if (record.vouchers) record.vouchers = record.vouchers.map(newOrder);
+        }
+        backEnd.setRecords(records);
       };
     },
     withdraw: (value, control) => {

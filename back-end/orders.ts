@@ -1,21 +1,16 @@
 import { appBase, type BackEnd, type Order } from './backEnd';
+import { linesOf } from './basket';
 import { pictureOf } from './catalogue';
-import { randText } from './money';
-import { type OrderEntry, seedOrders } from './seeds/orders';
-import { productOf } from './seeds/products';
+import { moneyText } from './money';
+import { seedOrders, seedVoucherOrders } from './seeds/orders';
 import { storeOf } from './seeds/stores';
 
 /** "12 Mar 2025", which phones can read back as a date. */
 const dayText = (placed: string) => new Date(placed.slice(0, 10)).toUTCString().slice(5, 16);
 
-const isEntry = (order: Order): order is OrderEntry => 'category' in order && 'placed' in order;
-
-function historyEntry({ orderNumber, category, status, placed, storeCode, products, vouchers, total }: OrderEntry) {
+function historyEntry({ orderNumber, category, status, placed, storeCode, products, recipients, total }: Order) {
   const store = storeOf(storeCode ?? '');
-  const pictures = products.flatMap(([code]) => {
-    const product = productOf(code);
-    return product && !product.noPictures ? pictureOf(product) : [];
-  });
+  const pictures = linesOf(products).flatMap(({ product }) => (product.noPictures ? [] : pictureOf(product)));
   return {
     orderNumber,
     category,
@@ -23,8 +18,8 @@ function historyEntry({ orderNumber, category, status, placed, storeCode, produc
     date: dayText(placed),
     store: store?.name ?? 'Halwen Online',
     deliveryMode: store ? 'Store pick up' : 'Delivery',
-    ...(vouchers ? { noOfVouchersApplied: vouchers } : { orderedProductsImages: pictures }),
-    total: randText(total),
+    ...(recipients ? { noOfVouchersApplied: recipients.length } : { orderedProductsImages: pictures }),
+    total: moneyText(total),
     ...(store && {
       storeCode: store.code,
       storeName: store.name,
@@ -36,16 +31,15 @@ function historyEntry({ orderNumber, category, status, placed, storeCode, produc
 }
 
 export function orders(backEnd: BackEnd) {
-  backEnd.onStart(() => {
-    const thandi = backEnd.findCustomer('thandi@example.com');
-    if (thandi) thandi.orders = seedOrders();
-  });
+  backEnd.onStart(() =>
+    backEnd.setRecords({ 'thandi@example.com': { orders: seedOrders(), vouchers: seedVoucherOrders() } }),
+  );
 
   backEnd.routes.get(`${appBase}/customerOrders/orderHistory`, (context) => {
-    const entries = backEnd.customerOf(context).orders.filter(isEntry);
-    if (!entries.length) return context.json({ status: { code: '1' } });
-    const having = (status: OrderEntry['status']) =>
-      entries.filter((order) => order.status === status).map(historyEntry);
+    const customer = backEnd.customerOf(context);
+    const placed = [...customer.orders, ...customer.vouchers].sort((a, b) => (a.placed < b.placed ? 1 : -1));
+    if (!placed.length) return context.json({ status: { code: '1' } });
+    const having = (status: Order['status']) => placed.filter((order) => order.status === status).map(historyEntry);
     return context.json({
       status: { code: '0' },
       processingOrders: having('processing'),

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import {
   type Address,
   type Customer,
@@ -8,6 +8,7 @@ import {
   type LoyaltyDetails,
   shopTime,
 } from '../backEnd';
+import { newBasket } from '../basket';
 import { mediaAddress } from '../medias/medias';
 
 export const usualPassword = 'Perkline#1';
@@ -78,6 +79,8 @@ export function newCustomer(details: Person, profile: Partial<CustomerProfile> =
     billers: [],
     eBucks: null,
     inbox: [],
+    basket: newBasket(),
+    medicationCartID: randomUUID(),
   };
 }
 
@@ -192,7 +195,6 @@ function thandi(): Customer {
       { pk: '7702', utilityType: 'PREPAIDELECTRICITY', billerDetails: '04123456780', billerCustomName: 'Granny' },
       { pk: '7703', utilityType: 'DSTV', billerDetails: '10203042', billerCustomName: 'T Nkosi' },
     ],
-    eBucks: { cardNumber: '5110001234567890', accountNumber: '4000100', accountName: 'eBucks', balance: 5000 },
     inbox: thandisInbox(),
   };
 }
@@ -310,21 +312,10 @@ function otherCustomers(): Customer[] {
     {
       ...ayesha,
       loyalty: 'missing',
-      cart: [
-        ['100001', 1],
-        ['100002', 2],
-      ],
-      medicationCart: [['300001', 2]],
     },
     johan,
     naledi,
-    {
-      ...siobhan,
-      cart: [
-        ['100001', 1],
-        ['100002', 3],
-      ],
-    },
+    siobhan,
   ];
 }
 
