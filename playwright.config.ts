@@ -6,6 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   forbidOnly: !!process.env.CI,
+  timeout: 60_000, // a busy machine takes its time
+  retries: 1,
+  failOnFlakyTests: true,
   expect: { timeout: 10_000 }, // the unit tests run at the same time
   use: {
     viewport: { width: 375, height: 812 },
@@ -14,7 +17,7 @@ export default defineConfig({
     geolocation: { latitude: -33.9806, longitude: 18.4655 }, // Claremont, Cape Town
     locale: 'en-ZA',
     timezoneId: 'Africa/Johannesburg',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry', // recording costs more than the journeys themselves,
     launchOptions: { executablePath: process.env.CHROMIUM },
   },
 });

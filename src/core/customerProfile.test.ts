@@ -74,6 +74,26 @@ test('what the new profile lacks is gone, but for the telephone number', async (
   expect(await Utility.getSecureValue('AlternativeMobileNumber')).toBe('084');
 });
 
+test('values of wrong kinds are left out, and the rest of the profile serves', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  const json = {
+    ...found,
+    firstName: 'Pieter',
+    lastName: { name: 'Botha' },
+    emailAddress: 'pieter@example.com',
+    contactDetails: { typeID: '2' },
+    segmentDetails: [null, { segmentID: 100013 }],
+    loyaltyDetails: { perklineNumber: 212222222222 },
+  };
+  await backEnd.control({ answer: { path: '/current/new', json } });
+  expect(await getCustomerDetails()).toBe(true);
+  expect(await Utility.getSecureValue('FirstName')).toBe('Pieter');
+  expect(await Utility.getSecureValue('LastName')).toBeNull();
+  expect(await Utility.getSecureValue('PerklineNumber')).toBeNull();
+  expect(await Utility.getSecureValue('PerklineStaff')).toBe(true);
+});
+
 test('a profile that cannot be had stores nothing', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
@@ -148,6 +168,20 @@ describe('the version report', () => {
     backEndAnswers({});
     await getAppVersion();
     expect(await Utility.getJsonValue('AppVersion')).toBe('mock');
+  });
+
+  test('that is answered after a sign-out says nothing of the next customer', async () => {
+    const sent = backEndAnswers({
+      [path]: async () => {
+        await clearLogoutCache();
+        await Utility.setSecureValue('AccessToken', 'the next one’s');
+        return { result: { code: '0' } };
+      },
+    });
+    await Utility.setSecureValue('AccessToken', 'the first one’s');
+    await getAppVersion();
+    expect(sent).toHaveLength(1);
+    expect(await Utility.getJsonValue('AppVersion')).toBeNull();
   });
 
   test('is sent again after a failure', async () => {

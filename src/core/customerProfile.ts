@@ -4,6 +4,7 @@ import { apiConstants } from './apiConstants';
 import { dBConstants, type StorageKey } from './dBConstants';
 import { eventListener } from './eventListener';
 import { forgetOthersPassword } from './keptPassword';
+import { isRecord, recordsIn } from './records';
 import { cacheExpire } from './remoteConfig';
 import type { Answered, ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
@@ -99,11 +100,39 @@ const segmentKeys: Record<number, StorageKey> = {
   100042: dBConstants.BodyShop,
 };
 
+const texts = [
+  'emailAddress',
+  'firstName',
+  'lastName',
+  'idNumber',
+  'dateOfBirth',
+  'gender',
+  'hashedEmailId',
+  'barCodePerklineImage',
+] as const;
+
+/** Leaves out what cannot be read: a value of a wrong kind would fail every screen that shows it, until the sign-out. */
+function readable(customer: CustomerDetails): CustomerDetails {
+  const wrong = texts.filter((name) => customer[name] !== undefined && typeof customer[name] !== 'string');
+  const { loyaltyDetails } = customer;
+  const number: unknown = loyaltyDetails?.perklineNumber;
+  return {
+    ...customer,
+    ...Object.fromEntries(wrong.map((name) => [name, undefined])),
+    contactDetails: recordsIn(customer.contactDetails),
+    segmentDetails: recordsIn(customer.segmentDetails),
+    loyaltyDetails: isRecord(loyaltyDetails)
+      ? { ...loyaltyDetails, perklineNumber: typeof number === 'string' ? number : undefined }
+      : loyaltyDetails && undefined,
+  };
+}
+
 /** The profile as the back end sends it now; an empty record when nobody is signed in. */
 export async function customerDetails(): Promise<ServiceAnswer<CustomerDetails>> {
   try {
     if (!(await isSignedIn())) return {};
-    return await getService.serviceCall<CustomerDetails>(apiConstants.CurrentCustomerUrl, {}, true);
+    const answer = await getService.serviceCall<CustomerDetails>(apiConstants.CurrentCustomerUrl, {}, true);
+    return isFound(answer) ? readable(answer) : answer;
   } catch (error) {
     TrackError(error);
     return {};

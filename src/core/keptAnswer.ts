@@ -1,45 +1,58 @@
 import type { StorageKey } from './dBConstants';
+import { momentary } from './momentary';
 import type { ServiceAnswer } from './serviceAnswer';
-import { sameSignIn } from './signIn';
 import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 type Source<T> = {
   key: StorageKey;
-  hours: number;
+  /** Without a lifetime the copy serves until it is removed. */
+  hours?: number;
+  /** Lies in the phone's secure store. */
+  isSecret?: boolean;
   /** Null when there is nobody to ask for. */
   ask: () => Promise<ServiceAnswer<T> | null>;
   /** Which answers are worth keeping. */
   isGood: (answer: ServiceAnswer<T>) => boolean;
+  /** Which kept ones serve; else the good ones. */
+  serves?: (kept: ServiceAnswer<T>) => boolean;
   /** Gives another value after each change that makes earlier answers wrong. */
   lastChange?: () => unknown;
+  /** What else is written of a good answer; without waiting in between, like the copy itself. */
+  alsoKeep?: (answer: ServiceAnswer<T>) => Promise<unknown>[];
 };
 
 /**
- * An answer of the back end that the phone keeps for a while: `load` gives the kept one, else the server's, and null when
- * its customer left meanwhile. What was asked for before a change, or by a former customer, is neither shared nor kept.
+ * An answer of the back end that the phone keeps for a while: `load` gives the kept one, else the server's; `refresh`
+ * asks the server. Both give null when the customer left meanwhile. What was asked for before a change, or by a former
+ * customer, is neither shared nor kept.
  */
-export function keptAnswer<T extends object>({ key, hours, ask, isGood, lastChange = () => 0 }: Source<T>) {
-  let asked: { isSame: () => Promise<boolean>; change: unknown; answer: ReturnType<typeof ask> } | undefined;
+export function keptAnswer<T extends object>(source: Source<T>) {
+  const { key, hours, isSecret, isGood, serves = isGood, lastChange, alsoKeep } = source;
+  const read = isSecret ? Utility.getSecureJson : Utility.getJsonValue;
+  const write = isSecret ? Utility.setSecureJson : Utility.setJsonValue;
+  const remove = isSecret ? Utility.clearSecureValue : Utility.clearSingleValue;
+  const ask = momentary(source.ask, lastChange);
 
-  return async function load(): Promise<ServiceAnswer<T> | null> {
+  async function readKept() {
     try {
-      const kept = await Utility.getJsonValue<ServiceAnswer<T>>(key);
-      if (kept) return kept;
-      const isSame = await sameSignIn();
-      const isShared = asked?.change === lastChange() && (await asked?.isSame());
-      if (!asked || !isShared) asked = { isSame, change: lastChange(), answer: ask() };
-      const question = asked;
-      const answer = await question.answer.finally(() => {
-        if (asked === question) asked = undefined;
-      });
-      if (!answer || !(await isSame())) return null;
-      if (isGood(answer) && question.change === lastChange()) Utility.setJsonValue(key, answer, hours);
-      return answer;
+      const kept = await read<ServiceAnswer<T>>(key);
+      return kept && serves(kept) ? kept : null;
     } catch (error) {
       TrackError(error);
-      Utility.clearSingleValue(key); // a damaged copy would fail every time
+      remove(key); // a damaged copy would fail every time
       return null;
     }
-  };
+  }
+
+  async function refresh(): Promise<ServiceAnswer<T> | null> {
+    const question = await ask();
+    const answer = await question.answer;
+    if (!answer || !(await question.isSame())) return null;
+    const isCurrent = question.change === lastChange?.() || !lastChange;
+    if (isCurrent && isGood(answer)) await Promise.all([write(key, answer, hours), ...(alsoKeep?.(answer) ?? [])]);
+    return answer;
+  }
+
+  return { load: async () => (await readKept()) ?? refresh(), refresh };
 }

@@ -43,6 +43,19 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     expect(await call()).toEqual(failed(noJson));
   });
 
+  test.each([
+    '@evil.example/p',
+    '//evil.example/p',
+    '/rest/../users/current',
+    '/rest/%2e%2E/users/current',
+    '/rest\\..\\users',
+    '/rest#?a=1',
+  ])('the token is not sent to %s', async (path) => {
+    const sent = backEndAnswers({});
+    expect((await service.serviceCall(path, {}, true)).fetch_status).toBe('Fail');
+    expect(sent).toEqual([]);
+  });
+
   test('an answer of null is a failure, since callers read its fields', async () => {
     backEndAnswers({ [`${method} /rest/doses`]: () => null });
     expect((await call()).fetch_status).toBe('Fail');

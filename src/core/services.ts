@@ -28,6 +28,16 @@ type Face = {
   isMeasured: boolean;
 };
 
+/**
+ * A path may hold a code that came from a content page or a link, and the request carries the customer's token: it must
+ * not lead to another host or another service. The query holds whatever it likes.
+ */
+function checkPath(path: string) {
+  const [beforeQuery] = path.split('?');
+  const isOwn = /^\/(?!\/)[^\\#]*$/.test(beforeQuery) && !/(^|\/)(\.|%2e){2}(\/|$)/i.test(beforeQuery);
+  if (!isOwn) throw new TypeError('The path leads out of the back end');
+}
+
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /**
@@ -88,6 +98,7 @@ function service(face: Face) {
   ): Promise<ServiceAnswer<T>> {
     let answeredBy = '';
     try {
+      checkPath(path);
       if (!(await isConnected())) return fetchFail(face.offline);
       const bearer = credentials ? await chooseBearer(body, bodyToken) : undefined;
       const accept = credentials && method !== 'GET' ? 'application/json, text/plain, */*' : 'application/json';

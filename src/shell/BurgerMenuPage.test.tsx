@@ -20,6 +20,7 @@ async function openMenu() {
 beforeEach(async () => {
   await Utility.clearMultipleValues(['OrderHistoryData', 'BillsHistoryData', 'UserOrderInteraction', 'OrderCount']);
   await Utility.setSecureValue(dBConstants.UserEmail, 'thandi@example.com');
+  await Utility.setValue(dBConstants.IsLoggedIn, true);
 });
 
 test.each([
@@ -61,6 +62,13 @@ test.each([
 
 test('bills are not asked for before the profile has brought the e-mail address', async () => {
   await Utility.clearSecureValue(dBConstants.UserEmail);
+  const sent = backEndAnswers({ [orderHistory]: {} });
+  await openMenu();
+  expect(sent.map(({ request }) => request)).toEqual([orderHistory]);
+});
+
+test('signed out, a menu that a link opened asks nothing in the former customer’s name', async () => {
+  await Utility.setValue(dBConstants.IsLoggedIn, false);
   const sent = backEndAnswers({ [orderHistory]: {} });
   await openMenu();
   expect(sent.map(({ request }) => request)).toEqual([orderHistory]);

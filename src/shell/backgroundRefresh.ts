@@ -3,7 +3,7 @@ import { type CustomerDetails, refreshCustomer } from '../core/customerProfile';
 import { dBConstants } from '../core/dBConstants';
 import type { ServiceAnswer } from '../core/serviceAnswer';
 import { postService } from '../core/services';
-import { isSignedIn } from '../core/signIn';
+import { isSignedIn, sameSignIn } from '../core/signIn';
 import { TrackError } from '../core/trackError';
 import { Utility } from '../core/Utility';
 import { fetchPatient, fetchScripts, type PatientScripts } from '../features/pharmacy/patientRecords';
@@ -72,9 +72,10 @@ export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | st
       return null;
     }
     const osVersion = await describePhone();
+    const isSame = await sameSignIn();
     const path = `${apiConstants.CustomerUrl}/${pathSegment(email)}/login/version`;
     const answer = await postService.serviceCall<VersionAnswer>(path, { uid: email, osVersion, appVersion }, true);
-    if (answer.fetch_status !== 'Fail' && answer.result?.code) {
+    if (answer.fetch_status !== 'Fail' && answer.result?.code && (await isSame())) {
       await Utility.setJsonValue(dBConstants.AppVersion, appVersion);
     }
     return answer;

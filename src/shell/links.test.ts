@@ -40,6 +40,7 @@ test.each([
   ['half an escape', 'https://halwen.example/x/order/%E0%A4%A'],
   ['a listing that leaves its service', 'halwenapp://linkURL/..%2Fusers%2Fcurrent'],
   ['a listing that leaves its service later', 'halwenapp://linkURL/OH1%2F..%2F..%2Fusers'],
+  ['a listing that leaves its service behind a "&"', 'halwenapp://linkURL/OH1%26%2F..%2F..%2F..%2Fhalwenapp%2Fusers'],
   ['a listing that cuts off what follows', 'halwenapp://linkURL/OH1%3Fq%23'],
   ['no known path', 'https://halwen.example/'],
 ])('%s opens nothing', (_case, link) => {

@@ -17,7 +17,7 @@ const tab = (
  * segment of that address, whatever it holds, and a listing query can't leave the listing service.
  */
 const oneSegment = (value: string) => (/^\.+$/.test(value) ? '' : encodeURIComponent(value));
-const listingQuery = (value: string) => (/^\w+([?&][^#]*)?$/.test(value) ? value : '');
+const listingQuery = (value: string) => (/^\w+(\?[^#]*)?$/.test(value) ? value : '');
 
 type Pattern = { path: RegExp; check?: (value: string) => string; target: (value: string) => LinkTarget };
 

@@ -2,6 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { keptAnswer } from '../../core/keptAnswer';
 import { postService } from '../../core/services';
+import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 
 /** The fields we read. The list is missing when the request was refused. */
@@ -12,10 +13,11 @@ export type BillsHistory = { code?: string; orderDataList?: object[] };
  * server's. Right after a sign-in nothing is asked and nothing given, since the server knows the customer by the e-mail
  * address, which comes with the profile.
  */
-export const loadBillsHistory = keptAnswer<BillsHistory>({
+export const { load: loadBillsHistory } = keptAnswer<BillsHistory>({
   key: dBConstants.BillsHistoryData,
   hours: 2,
   async ask() {
+    if (!(await isSignedIn())) return null;
     const email = await Utility.getSecureValue(dBConstants.UserEmail);
     return email ? postService.serviceCall(apiConstants.FetchBillsAndPayOrderHistory, { email }, true) : null;
   },

@@ -35,6 +35,8 @@ test.each([
   ['a cart', filled, medicine, 2],
   ['the news that there is none', {}, none, 2],
   ['an error', { errors: [{ type: 'ServerError' }] }, { result: { code: '08' } }, 4],
+  ['a cart with a damaged line', { cart: { products: [null] } }, { ...medicine, products: [{ quantity: 1 }] }, 4],
+  ['a cart whose lines are no list', { cart: { products: {} } }, { ...medicine, products: 'none' }, 4],
   ['a page that is no JSON', () => new Response('<html>'), () => new Response('<html>'), 4],
 ])('%s is kept, or asked for again', async (_case, shopping, medication, requests) => {
   const sent = backEndAnswers({ [shoppingPath]: shopping, [medicationPath]: medication });
@@ -53,6 +55,17 @@ test('looks at the same moment share one request', async () => {
     filled,
   ]);
   expect(sent).toHaveLength(1);
+});
+
+test('a cart that hangs holds up nobody who comes later', async () => {
+  const answers = [new Promise(() => {}), filled];
+  const sent = backEndAnswers({ [shoppingPath]: () => answers.shift() });
+  getExistingCart();
+  while (sent.length === 0) await new Promise((done) => setTimeout(done, 5));
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 2000);
+  expect(await getExistingCart()).toEqual(filled);
+  clock.mockRestore();
 });
 
 test('a cart that was asked for before a change is neither shared nor kept', async () => {

@@ -1,8 +1,10 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
 import { keptAnswer } from '../../core/keptAnswer';
 import { pageConstants } from '../../core/pageConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { isRecord } from '../../core/records';
+import { fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 import { store } from '../../shell/store';
@@ -73,27 +75,44 @@ export type CartRedirection =
 /** A fresh record after each change of a cart. */
 const lastChange = () => store.getState().cartItem;
 
-const loadShoppingCart = keptAnswer<PwaCartData>({
+const isLine = (line: unknown) =>
+  isRecord(line) && typeof line.sku === 'string' && !Number.isNaN(Number(line.quantity));
+
+/** A list of lines that screens can draw, or none at all. */
+const hasReadableLines = (holder: unknown) =>
+  holder === undefined ||
+  (isRecord(holder) &&
+    (holder.products === undefined || (Array.isArray(holder.products) && holder.products.every(isLine))));
+
+/** An answer that cannot be read has failed. */
+const orFailure = <T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> =>
+  answer.fetch_status === 'Fail' || hasReadableLines(holder(answer)) ? answer : fetchFail(errorConstants.TryAgain);
+
+const shoppingCart = keptAnswer<PwaCartData>({
   key: dBConstants.ExistingCartUrl,
   hours: 2,
-  ask: () => postService.serviceCall(apiConstants.ExistingCartUrl, {}, true),
-  isGood: (answer) => answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer),
+  ask: async () =>
+    orFailure(await postService.serviceCall<PwaCartData>(apiConstants.ExistingCartUrl, {}, true), ({ cart }) => cart),
+  isGood: (answer) =>
+    answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer) && hasReadableLines(answer.cart),
   lastChange,
 });
 
-const loadMedicationCart = keptAnswer<OtcCartData>({
+const medicationCart = keptAnswer<OtcCartData>({
   key: dBConstants.GetOTCCartUrl,
   hours: 2,
-  ask: () => getService.serviceCall(apiConstants.GetOTCCartUrl, {}, true),
-  isGood: (answer) => answer.fetch_status !== 'Fail' && ['0', '02'].includes(answer.result?.code ?? ''),
+  ask: async () =>
+    orFailure(await getService.serviceCall<OtcCartData>(apiConstants.GetOTCCartUrl, {}, true), (answer) => answer),
+  isGood: (answer) =>
+    answer.fetch_status !== 'Fail' && ['0', '02'].includes(answer.result?.code ?? '') && hasReadableLines(answer),
   lastChange,
 });
 
 /** The shopping cart: at most two hours old, and renewed by every change made in the app. */
-export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> => (await loadShoppingCart()) ?? {};
+export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> => (await shoppingCart.load()) ?? {};
 
 /** The medication cart, likewise. */
-export const getOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await loadMedicationCart()) ?? {};
+export const getOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await medicationCart.load()) ?? {};
 
 const cartChooser: CartRedirection = { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage };
 

@@ -1,31 +1,23 @@
 import { useSelector } from 'react-redux';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
 import type { AppState } from '../../shell/store';
 import { useReading } from '../../shell/useReading';
-import { type CartLine, getExistingCart, getOTCCart } from './cartLookups';
+import { type CartLine, getExistingCart, getOTCCart, type OtcCartData, type PwaCartData } from './cartLookups';
 
 type CountedLine = Pick<CartLine, 'sku' | 'quantity'>;
-type CartLines = { shopping: CountedLine[]; medication: CountedLine[] };
 
-let reading: Promise<CartLines> | undefined;
+/** The lines of an answer; undefined where a cart could not be read, so that what shows of it stays. */
+const linesOf = <T extends object>(answer: ServiceAnswer<T>, lines: (answer: T) => CountedLine[] | undefined) =>
+  answer.fetch_status === 'Fail' || 'errors' in answer || 'error' in answer ? undefined : (lines(answer) ?? []);
 
-/** Reads both carts once for all the blocks that ask at the same moment. Later askers want to see later changes. */
-function readCartLines() {
-  if (!reading) {
-    reading = Promise.all([getExistingCart(), getOTCCart()]).then(([shopping, medication]) => ({
-      shopping: (shopping.fetch_status !== 'Fail' && shopping.cart?.products) || [],
-      medication: (medication.fetch_status !== 'Fail' && medication.products) || [],
-    }));
-    setTimeout(() => {
-      reading = undefined;
-    });
-  }
-  return reading;
-}
+const readShopping = async () => linesOf<PwaCartData>(await getExistingCart(), ({ cart }) => cart?.products);
+const readMedication = async () => linesOf<OtcCartData>(await getOTCCart(), ({ products }) => products);
 
 /** How many units of a product its cart holds; read again at each visit of the screen and at each change of a cart. */
 export function useCartLines() {
   const change = useSelector((state: AppState) => state.cartItem);
-  const { value: lines } = useReading('carts', readCartLines, { again: [change] });
+  const { value: shopping } = useReading('shopping cart', readShopping, { again: [change] });
+  const { value: medication } = useReading('medication cart', readMedication, { again: [change] });
   return (code: string | undefined, isMedication: boolean | undefined) =>
-    lines?.[isMedication ? 'medication' : 'shopping'].find((line) => line.sku === code)?.quantity ?? 0;
+    Number((isMedication ? medication : shopping)?.find((line) => line.sku === code)?.quantity ?? 0);
 }

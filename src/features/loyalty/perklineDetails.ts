@@ -1,5 +1,6 @@
 import { isFound, type LoyaltyDetails, refreshCustomer } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
+import { momentary } from '../../core/momentary';
 import { cacheExpire } from '../../core/remoteConfig';
 import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
@@ -7,7 +8,7 @@ import { Utility } from '../../core/Utility';
 
 type Statement = LoyaltyDetails | null;
 
-let running: { token: unknown; statement: Promise<Statement> } | undefined;
+const ask = momentary(load);
 
 /**
  * The member's loyalty statement: the stored one while it is fresh, else the back end's, else the stored one however
@@ -15,13 +16,7 @@ let running: { token: unknown; statement: Promise<Statement> } | undefined;
  */
 export async function PerklineDetails(): Promise<Statement> {
   try {
-    if (!(await isSignedIn())) return null;
-    const token = await Utility.getSecureValue(dBConstants.AccessToken);
-    if (running?.token !== token) running = { token, statement: load() };
-    const { statement } = running;
-    return await statement.finally(() => {
-      if (running?.statement === statement) running = undefined;
-    });
+    return (await isSignedIn()) ? await (await ask()).answer : null;
   } catch (error) {
     TrackError(error);
     return null;

@@ -7,7 +7,7 @@ import { getService } from '../../core/services';
 export type OrderHistory = { processingOrders?: object[]; completedOrders?: object[] };
 
 /** The customer's orders: the answer of the last two hours, a failure included, else the server's. */
-export const loadOrderHistory = keptAnswer<OrderHistory>({
+export const { load: loadOrderHistory } = keptAnswer<OrderHistory>({
   key: dBConstants.OrderHistoryData,
   hours: 2,
   ask: () => getService.serviceCall(apiConstants.OrderHistoryUrl, {}, true),

@@ -1,9 +1,11 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
+import { keptAnswer } from '../../core/keptAnswer';
+import { isRecord } from '../../core/records';
 import { cacheExpire } from '../../core/remoteConfig';
-import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
-import { isSignedIn, sameSignIn } from '../../core/signIn';
+import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 
@@ -98,48 +100,44 @@ export type PatientScripts = { patient?: MemberScripts | null; dependants?: Memb
 
 const freshFor = () => cacheExpire(dBConstants.PharmacyTime);
 
-/**
- * Asks for the patient record and keeps a good one. Gives null when its customer left meanwhile. The writes start
- * together: see `sameSignIn`.
- */
-export async function fetchPatient(): Promise<ServiceAnswer<PatientProfile> | null> {
-  const isSame = await sameSignIn();
-  const answer = await getService.serviceCall<PatientProfile>(apiConstants.GetPharmacyProfileAPI, {}, true);
-  if (!(await isSame())) return null;
-  if (answer.fetch_status !== 'Fail' && answer.result?.code === '0') {
-    await Promise.all([
-      Utility.setSecureJson(dBConstants.GetPharmacyProfileUrl, answer),
-      Utility.setSecureValue(dBConstants.OstrandId, answer.patient?.patientIdentifier?.ostrandId),
-      Utility.setSecureJson(dBConstants.PharmacyProfile, true, freshFor()),
-    ]);
-  }
-  return answer;
-}
+const profile = keptAnswer<PatientProfile>({
+  key: dBConstants.GetPharmacyProfileUrl,
+  isSecret: true,
+  ask: () => getService.serviceCall(apiConstants.GetPharmacyProfileAPI, {}, true),
+  isGood: (answer) => answer.fetch_status !== 'Fail' && answer.result?.code === '0',
+  serves: (kept) => 'patient' in kept && isRecord(kept.patient),
+  alsoKeep: (answer) => [keepId(answer), Utility.setSecureJson(dBConstants.PharmacyProfile, true, freshFor())],
+});
 
-/** Asks for the prescriptions and keeps a patient's. Gives null when their customer left meanwhile. */
-export async function fetchScripts(): Promise<ServiceAnswer<PatientScripts> | null> {
-  const isSame = await sameSignIn();
-  const answer = await getService.serviceCall<PatientScripts>(apiConstants.ScriptsFetch, {}, true);
-  if (!(await isSame())) return null;
-  if (answer.fetch_status !== 'Fail' && 'patient' in answer) {
-    await Promise.all([
-      Utility.setSecureJson(dBConstants.GetScriptsUrl, answer),
-      Utility.setSecureJson(dBConstants.ScriptsData, true, freshFor()),
-    ]);
-  }
-  return answer;
-}
+const scripts = keptAnswer<PatientScripts>({
+  key: dBConstants.GetScriptsUrl,
+  isSecret: true,
+  ask: () => getService.serviceCall(apiConstants.ScriptsFetch, {}, true),
+  isGood: (answer) => answer.fetch_status !== 'Fail' && 'patient' in answer,
+  serves: (kept) => 'patient' in kept && isRecord(kept.patient),
+  alsoKeep: () => [Utility.setSecureJson(dBConstants.ScriptsData, true, freshFor())],
+});
+
+const keepId = (answer: ServiceAnswer<PatientProfile>) =>
+  Utility.setSecureValue(
+    dBConstants.OstrandId,
+    answer.fetch_status === 'Fail' ? undefined : answer.patient?.patientIdentifier?.ostrandId,
+  );
+
+/** Asks for the patient record and keeps a good one. Gives null when its customer left meanwhile. */
+export const fetchPatient = profile.refresh;
+
+/** Asks for the prescriptions and keeps a patient's, likewise. */
+export const fetchScripts = scripts.refresh;
 
 /** The customer's patient record: the kept one, however old, else the back end's. Null when nobody is signed in. */
 export async function getPharmacyProfile(): Promise<ServiceAnswer<PatientProfile> | null> {
   try {
     if (!(await isSignedIn())) return null;
-    const kept = await Utility.getSecureJson<Answered<PatientProfile>>(dBConstants.GetPharmacyProfileUrl);
-    if (!kept?.patient) return await fetchPatient();
+    const answer = await profile.load();
     // The id may have been cleared with the account's data; forms tell a registered patient by it.
-    const id = kept.patient.patientIdentifier?.ostrandId;
-    if (id) Utility.setSecureValue(dBConstants.OstrandId, id);
-    return kept;
+    if (answer?.fetch_status !== 'Fail' && answer?.patient?.patientIdentifier?.ostrandId) keepId(answer);
+    return answer;
   } catch (error) {
     TrackError(error);
     return null;
@@ -149,9 +147,7 @@ export async function getPharmacyProfile(): Promise<ServiceAnswer<PatientProfile
 /** The customer's prescriptions, likewise. */
 export async function getScripts(): Promise<ServiceAnswer<PatientScripts> | null> {
   try {
-    if (!(await isSignedIn())) return null;
-    const kept = await Utility.getSecureJson<Answered<PatientScripts>>(dBConstants.GetScriptsUrl);
-    return kept?.patient ? kept : await fetchScripts();
+    return (await isSignedIn()) ? await scripts.load() : null;
   } catch (error) {
     TrackError(error);
     return null;

@@ -66,10 +66,11 @@ async function refreshForCustomer(showUnread: (hasUnread: boolean) => void) {
   if (!(await isSignedIn())) return;
   marketingInbox.getUnreadMessageCount().then((count) => showUnread(count > 0), TrackError);
   if ((await Utility.getJsonValue<boolean>(dBConstants.GetTempData)) !== true) return;
-  if ((await getVersion()) !== (await Utility.getJsonValue<string>(dBConstants.AppVersion))) {
+  const reported = await Utility.getJsonValue<string>(dBConstants.AppVersion);
+  if (reported !== (await getVersion())) {
     await Utility.clearSingleValue(dBConstants.AppVersion);
     await getAppVersion();
-    clearCMSCache();
+    if (reported) clearCMSCache(); // pages laid out for the version before
   }
   updateDataItems();
 }
