@@ -13,10 +13,23 @@ import { orders } from './orders';
 import { outside } from './outside';
 import { pages } from './pages';
 import { pharmacy } from './pharmacy';
+import { places } from './places';
 import { registration } from './registration';
 import { seedCustomers } from './seeds/customers';
 
-const features = [registration, account, content, catalogue, cart, location, pharmacy, medicationOrders, orders, bills];
+const features = [
+  registration,
+  account,
+  content,
+  catalogue,
+  cart,
+  location,
+  places,
+  pharmacy,
+  medicationOrders,
+  orders,
+  bills,
+];
 
 /** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */
 export function createBackEnd() {

@@ -1,6 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
 import {
-  type Address,
   type Customer,
   type CustomerProfile,
   daysAgo,
@@ -175,11 +174,6 @@ function thandi(): Customer {
         issued(175, 1.1),
       ],
     }),
-    addresses: [
-      address('8801', 'Home', '12 Main Road', 'Flat 3', 'Claremont', '7708'),
-      address('8802', 'office', '5 Long Street', '', 'Gardens', '8001'),
-      address('8803', '', '2 Kloof Road', '', 'Sea Point', '8005'),
-    ],
     lists: [
       ...customer.lists,
       { id: 'P1001-2', name: 'Gifts', type: 'own', products: ['100001', '300001', '200001'] },
@@ -198,17 +192,6 @@ function thandi(): Customer {
     inbox: thandisInbox(),
   };
 }
-
-const address = (pk: string, type: string, line1: string, line2: string, suburb: string, pinCode: string): Address => ({
-  pk,
-  type,
-  line1,
-  line2,
-  suburb,
-  town: 'Cape Town',
-  province: 'Western Cape',
-  pinCode,
-});
 
 type Message = Pick<InboxMessage, 'id' | 'alert' | 'keys'> & Partial<InboxMessage>;
 
@@ -301,7 +284,6 @@ function otherCustomers(): Customer[] {
     {
       ...pieter,
       loyalty: loyaltyStatement(pieter.card, { points: 50 }),
-      addresses: null,
       inbox: [message({ id: 'M11', alert: 'Welcome to Halwen.', keys: { Category: 'General', UrlType: '0' } })],
     },
     {
