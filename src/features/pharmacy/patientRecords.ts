@@ -16,8 +16,11 @@ export type MedicalAidRecord = {
   /** 0 when there is none. */
   dependantCode: string | number;
   /** Photos of the card as Base64: first side, second side. */
-  scriptImage?: (string | null)[];
+  scriptImage?: (string | null)[] | null;
 };
+
+/** Where a patient lives. A delivery address has other fields. */
+export type PatientAddress = { line1?: string; line2?: string; suburb?: string; postalCode?: string };
 
 export type PatientDetails = {
   title?: string;
@@ -28,8 +31,8 @@ export type PatientDetails = {
   dateOfBirth?: string;
   idNumber?: string;
   contactNumber?: string;
-  physicalAddress?: { line1?: string; line2?: string; suburb?: string; postalCode?: string };
-  medicalAid?: MedicalAidRecord;
+  physicalAddress?: PatientAddress | null;
+  medicalAid?: MedicalAidRecord | null;
   /** The preferred pharmacy's store code, with what is shown of it. */
   preferredPharmacy?: string;
   storeId?: string;
@@ -40,6 +43,9 @@ export type PatientDetails = {
   /** Registered for the pharmacy's online medicine service. */
   myMedicinePatient?: boolean;
   perklineId?: string;
+  /** Gets repeat medicine from the shop, prescribed by this doctor; false when nobody has said who. */
+  isRepeatScriptLoadedWithHalwen?: boolean;
+  repeatPrescribingDoctor?: string | false;
   /** On a dependant: the main member's `ostrandId`, and what the dependant is to them. */
   linkedOstrandId?: string;
   relationship?: string;

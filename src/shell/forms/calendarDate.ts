@@ -22,3 +22,6 @@ export function dateDigits(date: Date): string {
   const [month, day] = [date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0'));
   return `${date.getFullYear()}${month}${day}`;
 }
+
+/** "1990-03-05" */
+export const isoDate = (date: Date) => dateDigits(date).replace(/(..)(..)$/, '-$1-$2');

@@ -1,0 +1,145 @@
+import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { getAge, idBirthDate } from '../../shell/forms/birthDate';
+import { isoDate, readDate } from '../../shell/forms/calendarDate';
+import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from './patientRecords';
+import { type PreferredPharmacy, pharmacyOnFile } from './pharmacyStore';
+import { pharmacyTexts } from './texts';
+
+export type GenderText = 'Male' | 'Female' | '';
+
+/** What the customer tells the pharmacy about themselves. Residents give their ID number, others their birth date. */
+export type PatientForm = {
+  title: string;
+  firstName: string;
+  lastName: string;
+  idNumber: string;
+  /** "1990-03-05", or as the date picker writes it: "5 March 1990". */
+  dateOfBirth: string;
+  contactNumber: string;
+  gender: GenderText;
+  address?: PatientAddress | null;
+  medicalAid?: MedicalAidRecord | null;
+  pharmacy?: PreferredPharmacy;
+  isRepeatPatient?: boolean;
+  doctor: string;
+  isResident: boolean;
+};
+
+/** What the phone keeps of the customer's account. */
+export type AccountFacts = {
+  firstName?: string | null;
+  lastName?: string | null;
+  mobileNumber?: string | null;
+  idNumber?: string | null;
+  dateOfBirth?: string | null;
+  isResident: boolean;
+};
+
+export const genderText = (gender?: string): GenderText =>
+  gender ? (['M', 'Male'].includes(gender) ? 'Male' : 'Female') : '';
+
+export const genderCode = (gender?: string) => (genderText(gender) === 'Male' ? 'M' : 'F');
+
+/** The calendar day that a text begins with, whatever time and zone stand behind it; "" when there is none. */
+export function birthDay(text?: string | null): string {
+  const date = readDate(text);
+  return date ? isoDate(date) : '';
+}
+
+/** The form as it opens: what the pharmacy has on file stands before what the account says. */
+export function patientForm(account: AccountFacts, onFile?: PatientMember): PatientForm {
+  const details = onFile?.patientDetails;
+  return {
+    title: details?.title ?? '',
+    firstName: details?.firstName || account.firstName || '',
+    lastName: details?.lastName || account.lastName || '',
+    idNumber: details?.idNumber || account.idNumber || '',
+    dateOfBirth: details?.dateOfBirth || birthDay(account.dateOfBirth),
+    contactNumber: details?.contactNumber || account.mobileNumber || '',
+    gender: genderText(details?.gender),
+    address: details?.physicalAddress,
+    medicalAid: details?.medicalAid,
+    pharmacy: pharmacyOnFile(details),
+    isRepeatPatient: details?.isRepeatScriptLoadedWithHalwen,
+    doctor: details?.repeatPrescribingDoctor || '',
+    isResident: account.isResident,
+  };
+}
+
+/** A text that is no date gives no age, and then the back end judges. */
+const isUnder18 = (date: string) => (getAge(date) ?? 18) < 18;
+
+export const isCellNumber = (text: string) => appConstants.RegexCellReplace.test(text.replace(/\s/g, ''));
+
+/** True, or what to say under the field. */
+export const patientRules = {
+  title: (title: string) => title !== '' || pharmacyTexts.ProvideTitle,
+  firstName: (name: string) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourFirstName,
+  lastName: (name: string) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourSurname,
+  idNumber: (idNumber: string, { isResident }: PatientForm) =>
+    !isResident ||
+    (idNumber.trim() !== '' && !isUnder18(idBirthDate(idNumber))) ||
+    `${errorConstants.PleaseProvideYour}  ID number`,
+  dateOfBirth: (date: string, { isResident }: PatientForm) =>
+    isResident || (date !== '' && !isUnder18(date)) || `${errorConstants.PleaseProvideYour} Date of Birth`,
+  contactNumber: (text: string) => isCellNumber(text) || errorConstants.PleaseProvideYourContactNumber,
+  gender: (gender: GenderText) => gender !== '' || pharmacyTexts.ProvideGender,
+  address: (address: PatientForm['address']) =>
+    !!address?.line1 || errorConstants.PleaseProvide + appConstants.Address,
+  pharmacy: (pharmacy: PatientForm['pharmacy']) => !!pharmacy?.preferredPharmacy || pharmacyTexts.ProvidePharmacy,
+  doctor: (doctor: string, { isRepeatPatient }: PatientForm) =>
+    !isRepeatPatient ||
+    doctor.trim() !== '' ||
+    errorConstants.PleaseProvideYour + pharmacyTexts.ProvideDoctorDetails,
+};
+
+/** A patient who registers again would have two records, with the allergies in one and the scripts in the other. */
+export const savePatientUrl = (profile?: PatientProfile | null, keptOstrandId?: string | null) =>
+  profile?.patient?.patientIdentifier?.ostrandId || keptOstrandId
+    ? apiConstants.UpdateProfile
+    : apiConstants.RegisterProfile;
+
+/** Whose card it is and what the pharmacy has on file: an update replaces all that it names. */
+type About = { perklineNumber?: string | null; onFile?: PatientMember };
+
+const saidInBoth = (form: PatientForm) => ({
+  title: form.title,
+  firstName: form.firstName,
+  gender: genderCode(form.gender),
+  dateOfBirth: form.isResident ? idBirthDate(form.idNumber) : form.dateOfBirth,
+  isRepeatScriptLoadedWithHalwen: form.isRepeatPatient === true,
+  repeatPrescribingDoctor: form.doctor || false,
+});
+
+/** The registration on the way to a prescription, and its update. */
+export const patientRegistration = (form: PatientForm, { perklineNumber, onFile }: About) => ({
+  ...saidInBoth(form),
+  acceptGeneric: true,
+  allergies: onFile?.patientDetails?.allergies ?? '',
+  preferredPharmacy: form.pharmacy?.preferredPharmacy,
+  storeName: form.pharmacy?.storeName ?? null,
+  storeContactNumber: form.pharmacy?.storeContactNumber ?? null,
+  lastName: form.lastName,
+  medicalAid: form.medicalAid ?? {},
+  idNumber: form.idNumber,
+  contactNumber: form.contactNumber,
+  perklineId: perklineNumber || null,
+  myMedicinePatient: true,
+  physicalAddress: form.address,
+});
+
+/** The same from the account's medical details, which say nothing of allergies. */
+export const medicalDetails = (form: PatientForm, { perklineNumber, onFile }: About) => ({
+  ...saidInBoth(form),
+  acceptGeneric: false,
+  perklineId: perklineNumber || '',
+  contactNumber: form.contactNumber || null,
+  idNumber: form.idNumber || null,
+  lastName: form.lastName || null,
+  myMedicinePatient: onFile?.validated ?? false,
+  physicalAddress: form.address ?? null,
+  medicalAid: form.medicalAid ?? null,
+  ...form.pharmacy,
+});
