@@ -5,8 +5,8 @@ import { decimalText, moneyText } from './money';
 import { seedCarts } from './seeds/carts';
 import { type Product, promotions } from './seeds/products';
 
-/** The lines that a change names, with a whole quantity each; it may come as a text. */
-function linesIn(products: unknown): CartLine[] {
+/** The lines that a body names, with a whole quantity each; it may come as a text. */
+export function linesIn(products: unknown): CartLine[] {
   if (!Array.isArray(products)) throw new Refusal(400, 'ValidationError', 'The cart has no list of products');
   return products.map((line): CartLine => {
     const [sku, quantity] = isRecord(line) ? [textOf(line.sku), Number(textOf(line.quantity) || Number.NaN)] : ['', 0];
@@ -24,6 +24,16 @@ const plannedCode = (lines: CartLine[], beginning: string) =>
   lines
     .map(([code]) => (code.startsWith(beginning) && code.length === 6 ? code.slice(4) : ''))
     .find((code) => code && code !== '00' && code !== '02');
+
+/** A medicine as the cart and its order show it. */
+export const medicineRecord = (line: Line) => ({
+  sku: line.product.code,
+  quantity: line.quantity,
+  imageURL: pictureOf(line.product),
+  description: line.product.brand,
+  title: line.product.name,
+  totalPrice: moneyText(lineTotal(line)),
+});
 
 /** The two carts of a customer: one to be delivered or collected, one with medicine for a pharmacy. */
 export function cart(backEnd: BackEnd) {
@@ -114,16 +124,11 @@ export function cart(backEnd: BackEnd) {
     if (!lines.length) return { cartID };
     return {
       cartID,
-      products: lines.map(({ product, quantity }, entryNumber) => ({
-        sku: product.code,
-        quantity,
+      products: lines.map((line, entryNumber) => ({
+        ...medicineRecord(line),
         entryNumber,
-        nappiCode: product.nappiCode,
-        imageURL: pictureOf(product),
-        description: product.brand,
-        title: product.name,
-        basePrice: `R${priceOf(product).toFixed(2)}`,
-        totalPrice: moneyText(lineTotal({ product, quantity })),
+        nappiCode: line.product.nappiCode,
+        basePrice: `R${priceOf(line.product).toFixed(2)}`,
       })),
       totalPrice: moneyText(totalsOf(lines).total),
     };

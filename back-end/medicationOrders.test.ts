@@ -51,6 +51,49 @@ test.each([
   expect((await record()).medicationOrders).toEqual([]);
 });
 
+const fromCart = (sku: string, orderNo: string, storeId: string, ostrandId = 'OST-1002') => ({
+  cartDetails: { cartID: 'a', modifiedProducts: [{ sku, quantity: 2 }] },
+  rfmDetails: {
+    isForSelf: ostrandId === 'ME',
+    patient: { patientIdentifier: { ostrandId } },
+    script: { orderNo, pharmacy: { storeId } },
+  },
+});
+
+test('medicine from the cart is ordered once for each order number', async () => {
+  const { post, record } = await thandi();
+  const add = () => post('/pwaCart/otcCart', { products: [{ sku: '300004', quantity: 2 }] });
+  const { cartID } = await add();
+  const order = () => post('/pwaCart/otcCartCheckOut', fromCart('300004', 'a', '401'));
+  const answer = await order();
+  expect(answer).toMatchObject({
+    result: { code: '0' },
+    totalFare: 'R 2,500.00',
+    storeDetails: { storeId: '401' },
+    productDetials: [{ sku: '300004', quantity: 2, totalPrice: 'R 2,500.00' }],
+  });
+  expect((await add()).cartID).not.toBe(cartID);
+
+  expect(await order()).toEqual(answer);
+  const { medicationCart, medicationOrders, orders } = await record();
+  expect(medicationCart).toEqual([['300004', 2]]);
+  expect(medicationOrders).toHaveLength(1);
+  expect(orders[0]).toMatchObject({ orderNumber: answer.orderNumber, category: 'Over-the-Counter orders' });
+  expect(orders[1].orderNumber).toBe('OH100001');
+});
+
+test.each([
+  ['of a planned refusal', fromCart('950007', 'a', '401'), '7'],
+  ['to no store', fromCart('300004', 'a', ''), '1'],
+  ['to a store without a pharmacy', fromCart('300004', 'a', '404'), '1'],
+  ['of a shampoo', fromCart('100001', 'a', '401'), '1'],
+  ['for a stranger’s child', fromCart('300004', 'a', '401', 'OST-1004'), '1'],
+])('an order from the cart %s is refused', async (_case, order, code) => {
+  const { post, record } = await thandi();
+  expect(await post('/pwaCart/otcCartCheckOut', order)).toEqual({ result: { code } });
+  expect((await record()).medicationOrders).toEqual([]);
+});
+
 test.each([
   ['7 Beach Road Sea Point 8005', { isDeliveryPossible: true, storeID: '410', storeName: 'Halwen Sea Point' }],
   ['3 Marine Parade, Durban', { isDeliveryPossible: false }],

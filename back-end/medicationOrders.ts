@@ -1,6 +1,10 @@
 import { appBase, type BackEnd, type Customer, type Fields, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
+import { endMedicationCart, linesOf, totalsOf } from './basket';
+import { linesIn, medicineRecord } from './cart';
+import { moneyText } from './money';
+import { newOrder } from './orderRecord';
 import { dateAgo } from './seeds/customers';
-import { storeOf } from './seeds/stores';
+import { isPharmacy, storeOf } from './seeds/stores';
 
 /** Instructions for the pharmacist that bring a certain answer. */
 const plannedAnswers: Record<string, object> = {
@@ -12,11 +16,7 @@ const plannedAnswers: Record<string, object> = {
 };
 
 /** Where medicine is brought to, and by which store. */
-const deliveryAreas = [
-  { area: 'sea point', storeID: '410', storeContactNumber: '021 555 0110' },
-  { area: 'green point', storeID: '409', storeContactNumber: '021 555 0109' },
-  { area: 'claremont', storeID: '401', storeContactNumber: '021 555 0101' },
-];
+const deliveryAreas: Record<string, string> = { 'sea point': '410', 'green point': '409', claremont: '401' };
 
 const recordIn = (fields: Fields, member: string): Fields => {
   const value = fields[member];
@@ -79,7 +79,7 @@ export function medicationOrders(backEnd: BackEnd) {
 
     const ostrandId = recipientId(customer, body.isForSelf, patient);
     if (!ostrandId) return { code: '04', message: ['The patient is not known'] };
-    if (!storeOf(textOf(recordIn(script, 'pharmacy').storeId))) return plannedAnswers.code01;
+    if (!isPharmacy(textOf(recordIn(script, 'pharmacy').storeId))) return plannedAnswers.code01;
     const wanted = Array.isArray(script.scriptLines) ? script.scriptLines : [];
     const [photo] = Array.isArray(script.scriptImage) ? script.scriptImage : [];
     if (!wanted.length && !photo) return plannedAnswers.code04;
@@ -94,6 +94,50 @@ export function medicationOrders(backEnd: BackEnd) {
     return { code: 'Success', RFM: book(customer, orderNo, body) };
   };
 
+  /** Medicine from the shelf, paid for when it is collected. */
+  const orderFromCart = (customer: Customer, body: Fields, orderNo: string): object => {
+    const details = recordIn(body, 'rfmDetails');
+    const storeId = textOf(recordIn(recordIn(details, 'script'), 'pharmacy').storeId);
+    const products = linesIn(recordIn(body, 'cartDetails').modifiedProducts);
+    const lines = linesOf(products);
+    const planned = products.map(([code]) => Number(/^9500(\d\d)$/.exec(code)?.[1])).find(Boolean);
+    if (planned) return { result: { code: `${planned}` } };
+    const isMedicine =
+      lines.length > 0 && lines.length === products.length && lines.every((line) => line.product.nappiCode);
+    if (
+      !isMedicine ||
+      !isPharmacy(storeId) ||
+      !recipientId(customer, details.isForSelf, recordIn(details, 'patient'))
+    ) {
+      return { result: { code: '1' } };
+    }
+
+    const orderNumber = book(customer, orderNo, body);
+    const order = {
+      orderNumber,
+      category: 'Over-the-Counter orders',
+      storeCode: storeId,
+      products,
+      charged: 0,
+    } as const;
+    customer.orders.unshift(newOrder(order));
+    endMedicationCart(customer);
+    return {
+      result: { code: '0' },
+      orderNumber,
+      totalFare: moneyText(totalsOf(lines).total),
+      storeDetails: { storeId },
+      productDetials: lines.map(medicineRecord),
+    };
+  };
+
+  routes.post(`${appBase}/pwaCart/otcCartCheckOut`, (context) => {
+    const customer = backEnd.customerOf(context);
+    const body = fieldsOf(context);
+    const orderNo = textOf(recordIn(recordIn(body, 'rfmDetails'), 'script').orderNo);
+    return context.json(answerOnce(customer, orderNo, () => orderFromCart(customer, body, orderNo)));
+  });
+
   routes.post(`${appBase}/onlinescripts/rfm`, (context) => {
     const customer = backEnd.customerOf(context);
     const body = fieldsOf(context);
@@ -104,12 +148,12 @@ export function medicationOrders(backEnd: BackEnd) {
   routes.post(`${appBase}/onlinescripts/deliveryAddressValidation`, (context) => {
     backEnd.customerOf(context);
     const address = textOf(fieldsOf(context).address).toLowerCase();
-    const near = deliveryAreas.find(({ area }) => address.includes(area));
-    if (near) {
-      const { storeID, storeContactNumber } = near;
-      return context.json({ isDeliveryPossible: true, storeID, storeName: storeOf(storeID)?.name, storeContactNumber });
-    }
-    if (address.includes('gardens')) return context.json({ errors: [{ message: 'The address is not clear' }] });
-    return context.json({ isDeliveryPossible: false });
+    const area = Object.keys(deliveryAreas).find((name) => address.includes(name));
+    if (!area && address.includes('gardens'))
+      return context.json({ errors: [{ message: 'The address is not clear' }] });
+    const store = storeOf(deliveryAreas[area ?? '']);
+    if (!store) return context.json({ isDeliveryPossible: false });
+    const storeContactNumber = store.phones?.[0][0];
+    return context.json({ isDeliveryPossible: true, storeID: store.code, storeName: store.name, storeContactNumber });
   });
 }

@@ -10,7 +10,7 @@ import {
   textOf,
 } from './backEnd';
 import { seedPatients, withoutScripts } from './seeds/patients';
-import { storeOf } from './seeds/stores';
+import { isPharmacy } from './seeds/stores';
 
 type Outcome = { code: string; message: string | string[] };
 
@@ -30,7 +30,7 @@ const fieldChecks: Record<string, (text: string) => boolean> = {
   firstName: (text) => text.trim() !== '',
   lastName: (text) => text.trim() !== '',
   idNumber: (text) => !text || isIdNumber(text),
-  preferredPharmacy: (text) => !text || storeOf(text) !== undefined,
+  preferredPharmacy: (text) => !text || isPharmacy(text),
 };
 
 const idOf = (member?: PatientMember) => member?.patientIdentifier?.ostrandId;
@@ -56,9 +56,7 @@ export function pharmacy(backEnd: BackEnd) {
   let lastId = 2000;
   backEnd.onStart(() => {
     lastId = 2000;
-    for (const [email, record] of Object.entries(seedPatients())) {
-      Object.assign(backEnd.findCustomer(email) ?? {}, record);
-    }
+    backEnd.setRecords(seedPatients());
   });
 
   const newMember = ({ profile }: Customer, details: Fields) => {

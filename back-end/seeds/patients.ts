@@ -1,7 +1,7 @@
 import type { CustomerRecord, MemberScripts, PatientMember } from '../backEnd';
 import { birthDate, dateAgo } from './customers';
 
-type Patient = Pick<CustomerRecord, 'patient'> & Partial<Pick<CustomerRecord, 'scripts'>>;
+type Patient = Partial<CustomerRecord>;
 
 const seaPointPharmacy = {
   preferredPharmacy: '410',

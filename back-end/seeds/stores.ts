@@ -48,3 +48,5 @@ export const stores: Store[] = [
 ];
 
 export const storeOf = (code: string) => stores.find((store) => store.code === code);
+
+export const isPharmacy = (code: string) => storeOf(code)?.isPharmacy === true;

@@ -1,4 +1,3 @@
-import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import { isoDate } from '../../shell/forms/calendarDate';

@@ -86,13 +86,10 @@ export const patientRules = {
     isResident || (date !== '' && !isUnder18(date)) || `${errorConstants.PleaseProvideYour} Date of Birth`,
   contactNumber: (text: string) => isCellNumber(text) || errorConstants.PleaseProvideYourContactNumber,
   gender: (gender: GenderText) => gender !== '' || pharmacyTexts.ProvideGender,
-  address: (address: PatientForm['address']) =>
-    !!address?.line1 || errorConstants.PleaseProvide + appConstants.Address,
+  address: (address: PatientForm['address']) => !!address?.line1 || errorConstants.PleaseProvide + appConstants.Address,
   pharmacy: (pharmacy: PatientForm['pharmacy']) => !!pharmacy?.preferredPharmacy || pharmacyTexts.ProvidePharmacy,
   doctor: (doctor: string, { isRepeatPatient }: PatientForm) =>
-    !isRepeatPatient ||
-    doctor.trim() !== '' ||
-    errorConstants.PleaseProvideYour + pharmacyTexts.ProvideDoctorDetails,
+    !isRepeatPatient || doctor.trim() !== '' || errorConstants.PleaseProvideYour + pharmacyTexts.ProvideDoctorDetails,
 };
 
 /** A patient who registers again would have two records, with the allergies in one and the scripts in the other. */
