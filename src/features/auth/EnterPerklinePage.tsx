@@ -8,8 +8,8 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { FormPage } from './FormPage';
-import { ScanField } from './ScanField';
+import { FormPage } from '../../shell/widgets/FormPage';
+import { ScanField } from '../../shell/widgets/ScanField';
 import { useEnterPerkline } from './useEnterPerkline';
 
 /** The first step of a registration: whoever has a loyalty card is perhaps known already. */

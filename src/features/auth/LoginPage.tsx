@@ -13,10 +13,10 @@ import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import { GoogleChoice } from './GoogleChoice';
 import { QuickCard } from './QuickCard';
-import { ScanField } from './ScanField';
+import { ScanField } from '../../shell/widgets/ScanField';
 import { SignedOutCard } from './SignedOutCard';
 import { useLogin } from './useLogin';
 

@@ -2,7 +2,7 @@ import { type ComponentProps, type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { heightPx } from '../../shell/sizing';
 import type { FieldHandle } from '../../shell/widgets/OutlinedField';
-import { PasswordField } from './PasswordField';
+import { PasswordField } from '../../shell/widgets/PasswordField';
 import { PasswordRules } from './PasswordRules';
 
 type Field = ComponentProps<typeof PasswordField>;

@@ -10,7 +10,7 @@ import { Loader } from '../../shell/widgets/Loader';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import { OtpHelp } from './OtpHelp';
 import { PinField } from './PinField';
 import type { OtpPageParameter } from './routes';

@@ -8,8 +8,8 @@ import { Loader } from '../../shell/widgets/Loader';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { BiometricsModal } from './BiometricsModal';
 import { FadingButton } from './FadingButton';
-import { FormPage } from './FormPage';
-import { PasswordField } from './PasswordField';
+import { FormPage } from '../../shell/widgets/FormPage';
+import { PasswordField } from '../../shell/widgets/PasswordField';
 import { ResetLink } from './ResetLink';
 import { usePassword } from './usePassword';
 

@@ -15,7 +15,7 @@ import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
 import type { FieldHandle } from '../../shell/widgets/OutlinedField';
 import { Text } from '../../shell/widgets/Text';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import type { DetailsField } from './personalDetails';
 import { usePersonalDetails } from './usePersonalDetails';
 

@@ -6,7 +6,7 @@ import { heightPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import { NewPasswordFields } from './NewPasswordFields';
 import { useNewPassword } from './useNewPassword';
 

@@ -9,8 +9,8 @@ import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
 import { Text } from '../../shell/widgets/Text';
-import { FormPage } from './FormPage';
-import { ScanField } from './ScanField';
+import { FormPage } from '../../shell/widgets/FormPage';
+import { ScanField } from '../../shell/widgets/ScanField';
 import { useResetPassword } from './useResetPassword';
 
 /** The first step to a new password: has a PIN sent to whoever the account belongs to. */

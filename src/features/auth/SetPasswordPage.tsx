@@ -19,7 +19,7 @@ import { Text } from '../../shell/widgets/Text';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { BiometricsModal } from './BiometricsModal';
 import { BiometricsRow } from './BiometricsRow';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import { NewPasswordFields } from './NewPasswordFields';
 import { passwordError } from './passwordRules';
 import { useSetPassword } from './useSetPassword';

@@ -9,7 +9,7 @@ import { Indicator } from '../../shell/widgets/Indicator';
 import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
 import { Loader } from '../../shell/widgets/Loader';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import { FormPage } from './FormPage';
+import { FormPage } from '../../shell/widgets/FormPage';
 import { GoogleChoice } from './GoogleChoice';
 import { useSignUpWithEmail } from './useSignUpWithEmail';
 

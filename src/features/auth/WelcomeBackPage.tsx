@@ -14,8 +14,8 @@ import { Text } from '../../shell/widgets/Text';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { BiometricsModal } from './BiometricsModal';
 import { BiometricsRow } from './BiometricsRow';
-import { FormPage } from './FormPage';
-import { PasswordField } from './PasswordField';
+import { FormPage } from '../../shell/widgets/FormPage';
+import { PasswordField } from '../../shell/widgets/PasswordField';
 import { ResetLink } from './ResetLink';
 import { useWelcomeBack } from './useWelcomeBack';
 

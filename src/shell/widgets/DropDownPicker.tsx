@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type ColorValue,
   Platform,
@@ -38,6 +38,7 @@ type DropDownPickerProps = {
   outlineColor?: ColorValue;
   menuStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<FieldHandle>;
 };
 
 /** A field that opens a list of texts below itself. The list stays open until an option or the field is tapped. */
@@ -51,6 +52,7 @@ export function DropDownPicker({
   labelColor,
   menuStyle,
   style,
+  ref,
   ...field
 }: DropDownPickerProps) {
   const palette = usePalette();
@@ -60,6 +62,8 @@ export function DropDownPicker({
   const [shown, setShown] = useFollowed(value);
   const [isOpen, setIsOpen] = useState(false);
   const [marked, setMarked] = useState(-1); // the option that the arrow keys have reached
+
+  useImperativeHandle(ref, () => input.current as FieldHandle, []);
 
   const toggle = guarded(() => {
     setIsOpen(!isOpen);

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef
 import {
   Animated,
   type ColorValue,
+  type NativeMethods,
   Platform,
   Pressable,
   type StyleProp,
@@ -16,7 +17,8 @@ import { fontPx, heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Text, TextInput } from './Text';
 
-export type FieldHandle = { focus: () => void };
+/** A field as a form finds it again. */
+export type FieldHandle = Pick<NativeMethods, 'focus' | 'measureLayout'>;
 
 /** What `InputFieldLabel` and `InputFieldLabelIcon` have in common. Whatever is a `TextInputProps` goes on to the input. */
 export type FieldProps = Omit<
@@ -97,7 +99,7 @@ export function OutlinedField({
   const { multiline, editable = true } = inputProps;
   const opensOnPress = !editable && !!onPressIn;
 
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  useImperativeHandle(ref, () => input.current as FieldHandle, []);
 
   useEffect(() => {
     // The browser would scroll a page that is still sliding in to the field.

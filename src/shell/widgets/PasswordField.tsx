@@ -2,8 +2,8 @@ import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
-import { Picture } from '../../shell/widgets/Picture';
+import { InputFieldLabelIcon } from './InputFieldLabelIcon';
+import { Picture } from './Picture';
 
 type PasswordFieldProps = Omit<ComponentProps<typeof InputFieldLabelIcon>, 'secureTextEntry' | 'children'>;
 

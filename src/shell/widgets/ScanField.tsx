@@ -2,12 +2,12 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { area } from '../../shell/area';
-import { InputFieldLabelIcon } from '../../shell/widgets/InputFieldLabelIcon';
-import { Picture } from '../../shell/widgets/Picture';
-import { Touchable } from '../../shell/widgets/Touchable';
+import { area } from '../area';
+import { InputFieldLabelIcon } from './InputFieldLabelIcon';
+import { Picture } from './Picture';
+import { Touchable } from './Touchable';
 
-const ScannerModal = area(async () => (await import('../../shell/widgets/ScannerModal')).ScannerModal, null);
+const ScannerModal = area(async () => (await import('./ScannerModal')).ScannerModal, null);
 
 type ScanFieldProps = Omit<ComponentProps<typeof InputFieldLabelIcon>, 'children' | 'emitText'> & {
   emitText: (text: string) => void;

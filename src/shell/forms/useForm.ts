@@ -1,0 +1,116 @@
+import { createRef, type RefObject, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { errorConstants } from '../../core/errorConstants';
+import type { FieldHandle } from '../widgets/OutlinedField';
+import { bringIntoView } from './bringIntoView';
+
+/** True when the value is right; else what to say under its field, or false for the usual words. */
+type Rule<Values, Value> = (value: Value, values: Values) => boolean | string;
+export type Rules<Values> = { [Name in keyof Values]?: Rule<Values, Values[Name]> };
+
+/** A field to type in, and any other control: only the first leads the keyboard on. */
+type Places = { input: RefObject<FieldHandle | null>; control: RefObject<FieldHandle | null> };
+
+type FormState<Values> = {
+  values: Values;
+  /** What the last check found wrong, and nobody has corrected since. */
+  marked: (keyof Values)[];
+  /** The first of them, anew with each check. */
+  first?: { name: keyof Values };
+};
+
+/**
+ * The fields of a form, their rules and their errors. The names stand in the order of the screen: the return key leads
+ * from one field to the next, and `validate` to the first that is wrong.
+ */
+export function useForm<Values extends object>(initialValues: Values, rules: Rules<Values>) {
+  type Name = keyof Values & string;
+  type TextName = { [N in Name]: Values[N] extends string ? N : never }[Name];
+
+  const names = Object.keys({ ...initialValues, ...rules }) as Name[];
+  const [places] = useState(
+    () => Object.fromEntries(names.map((name) => [name, newPlaces()])) as Record<keyof Values, Places>,
+  );
+  const [{ values, marked, first }, setState] = useState<FormState<Values>>({ values: initialValues, marked: [] });
+
+  const isRight = (name: keyof Values, among: Values) => (rules[name]?.(among[name], among) ?? true) === true;
+
+  const change = (changes: Partial<Values>) =>
+    setState((before) => {
+      const changed = { ...before.values, ...changes };
+      return { ...before, values: changed, marked: before.marked.filter((name) => !isRight(name, changed)) };
+    });
+
+  /** Takes back a field's error before it is corrected. */
+  const unmark = (name: Name) =>
+    setState((before) => ({ ...before, marked: before.marked.filter((other) => other !== name) }));
+
+  /** True when everything is right; else marks what is wrong and leads the customer to the first of it. */
+  const validate = () => {
+    const wrong = names.filter((name) => !isRight(name, values));
+    setState((before) => ({ ...before, marked: wrong, first: wrong.length ? { name: wrong[0] } : undefined }));
+    return wrong.length === 0;
+  };
+
+  useEffect(() => {
+    if (!first) return;
+    const { input, control } = places[first.name];
+    const place = input.current ?? control.current;
+    // A moment later: the press or the return key that asked for the check still closes the keyboard.
+    const timer = setTimeout(() => {
+      place?.focus();
+      if (place) bringIntoView(place);
+    });
+    return () => clearTimeout(timer);
+  }, [first, places]);
+
+  const leadOn = (from: Name) => {
+    const next = names.slice(names.indexOf(from) + 1).find((name) => isShown(places[name]));
+    const { input, control } = next ? places[next] : newPlaces();
+    if (!input.current) Keyboard.dismiss();
+    input.current?.focus();
+    if (control.current) bringIntoView(control.current);
+  };
+
+  const errorOf = (name: Name, label: string) => {
+    const verdict = rules[name]?.(values[name], values);
+    const errorMessage = typeof verdict === 'string' && verdict ? verdict : errorConstants.PleaseProvideYour + label;
+    return { hasError: marked.includes(name), errorMessage };
+  };
+
+  const typed = (name: TextName, label: string) => ({
+    label,
+    ...errorOf(name, label),
+    ref: places[name].input,
+    ...(name !== names.at(-1) && {
+      returnKeyType: 'next' as const,
+      submitBehavior: 'submit' as const, // the keyboard stays for the next field
+      onSubmitEditing: () => leadOn(name),
+    }),
+  });
+  const write = (name: TextName) => (text: string) => change({ [name]: text } as unknown as Partial<Values>);
+
+  return {
+    values,
+    change,
+    unmark,
+    validate,
+    /** The props of an `InputFieldLabel`. */
+    field: (name: TextName, label: string) => ({
+      ...typed(name, label),
+      value: values[name] as string,
+      emitValue: write(name),
+    }),
+    /** The props of an `InputFieldLabelIcon`. */
+    iconField: (name: TextName, label: string) => ({
+      ...typed(name, label),
+      defaultValue: values[name] as string,
+      emitText: write(name),
+    }),
+    /** What every other control needs to show its error: drop-downs, dates, choices. */
+    mark: (name: Name, label: string) => ({ ...errorOf(name, label), ref: places[name].control }),
+  };
+}
+
+const newPlaces = (): Places => ({ input: createRef(), control: createRef() });
+const isShown = ({ input, control }: Places) => !!(input.current ?? control.current);

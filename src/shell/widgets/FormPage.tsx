@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { themed, usePalette } from '../colorThemes';
+import { useFieldScroller } from '../forms/bringIntoView';
+import { heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
+import { Text } from './Text';
+
+type FormPageProps = {
+  header: ReactNode;
+  title: ReactNode;
+  /** The line under the title. */
+  note?: ReactNode;
+  children: ReactNode;
+  /** Keeps to the bottom of the screen, or follows the form where that is longer. */
+  footer?: ReactNode;
+  /** The ground behind the header. */
+  color?: string;
+  /** Of the column that holds the form. */
+  width?: number;
+};
+
+/** The frame of a short form: a header and a white panel that scrolls, with everything in its middle. */
+export function FormPage({ header, title, note, children, footer, color, width = widthPx(343) }: FormPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={[styles.page, !!color && { backgroundColor: color }]}>
+      {header}
+      <FormScroll style={styles.panel}>
+        <View style={[styles.form, { width, paddingBottom: heightPx(24) + (footer ? 0 : bottom) }]}>
+          <Title note={note}>{title}</Title>
+          <View style={styles.fields}>{children}</View>
+        </View>
+        {footer}
+      </FormScroll>
+    </View>
+  );
+}
+
+type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & { title?: ReactNode };
+
+/**
+ * The frame of a form that goes on for several screens, all white. Its first fields stand under the title, those of
+ * every other subject in a `FormPanel`.
+ */
+export function LongFormPage({ header, title, note, children }: LongFormPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={[styles.page, styles.white]}>
+      {header}
+      <FormScroll>
+        <View style={[styles.subject, { paddingBottom: heightPx(24) + bottom }]}>
+          {title && (
+            <View style={styles.longTitle}>
+              <Title note={note}>{title}</Title>
+            </View>
+          )}
+          {children}
+        </View>
+      </FormScroll>
+    </View>
+  );
+}
+
+/** The fields of one subject in a long form. */
+export function FormPanel({ children }: { children: ReactNode }) {
+  const styles = pageStyles(usePalette());
+  return <View style={[styles.subject, styles.nextSubject]}>{children}</View>;
+}
+
+/** Scrolls a form, and keeps the field that is typed in above the keyboard. */
+function FormScroll({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  const scrollView = useFieldScroller();
+  return (
+    // iPhones leave room for the keyboard in the scroll view itself, which also brings the field up.
+    <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={[layout.fill, style]}>
+      <ScrollView
+        ref={scrollView}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={layout.content}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Title({ note, children }: { note?: ReactNode; children: ReactNode }) {
+  const styles = pageStyles(usePalette());
+  return (
+    <>
+      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
+        {children}
+      </Text>
+      {note && <Text style={styles.note}>{note}</Text>}
+    </>
+  );
+}
+
+const layout = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+});
+
+const edge = widthPx(16);
+const betweenFields = heightPx(14); // 20 with the room that each field keeps for its label
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    white: { backgroundColor: palette.GrayWhite },
+    panel: {
+      overflow: 'hidden',
+      borderTopLeftRadius: heightPx(16),
+      borderTopRightRadius: heightPx(16),
+      backgroundColor: palette.GrayWhite,
+    },
+    form: { alignSelf: 'center', paddingTop: heightPx(32) },
+    title: {
+      ...typeScale.title,
+      color: palette.PrimaryDarkColor,
+    },
+    note: {
+      marginTop: heightPx(4),
+      ...typeScale.lead,
+      color: palette.Gray800,
+    },
+    fields: { marginTop: heightPx(26), alignItems: 'center' },
+    subject: { paddingHorizontal: edge, gap: betweenFields },
+    nextSubject: {
+      marginTop: heightPx(24) - betweenFields,
+      marginHorizontal: -edge,
+      paddingTop: heightPx(24),
+      borderTopWidth: heightPx(8),
+      borderTopColor: palette.PrimaryBG,
+    },
+    longTitle: { paddingTop: heightPx(8), marginBottom: heightPx(6) },
+  }),
+);
