@@ -5,17 +5,22 @@ import { BackEnd } from './backEnd';
 import { bills } from './bills';
 import { cart } from './cart';
 import { catalogue } from './catalogue';
+import { checkout } from './checkout';
 import { content } from './content';
 import { controls } from './controls';
+import { eBucks } from './eBucks';
+import { gateway } from './gateway';
 import { location } from './location';
 import { medicationOrders } from './medicationOrders';
 import { orders } from './orders';
 import { outside } from './outside';
 import { pages } from './pages';
+import { payment } from './payment';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
 import { registration } from './registration';
 import { seedCustomers } from './seeds/customers';
+import { vouchers } from './vouchers';
 
 const features = [
   registration,
@@ -23,6 +28,11 @@ const features = [
   content,
   catalogue,
   cart,
+  checkout,
+  eBucks,
+  payment,
+  vouchers,
+  gateway,
   location,
   places,
   pharmacy,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Basket } from './basket';
+import type { GatewayPayment } from './gateway';
 
 /** The shop's services, and below them those made for the app. */
 export const shopBase = '/rest/v2/halwen';
@@ -116,8 +117,27 @@ export type Order = {
   /** How often it was paid for. */
   charged: number;
   voucher?: number;
+  cashback?: number;
+  eBucks?: number;
+  /** The method chosen for the rest, as "CREDITCARD". */
+  payType?: string;
+  /** The cart that it was. */
+  cartID?: string;
+  addresses?: OrderAddress[];
+  parcels?: Parcel[];
+  undelivered?: { products: CartLine[]; message: string };
   /** Who gets the gift vouchers that it is about. */
   recipients?: VoucherRecipient[];
+  /** How often the app has asked whether it is placed. */
+  asks?: number;
+};
+/** `type` is "delivery" or "billing". */
+export type OrderAddress = Partial<Omit<Address, 'pk'>> & { deliveryInstruction?: string };
+export type Parcel = {
+  trackingID: string;
+  products: CartLine[];
+  /** When it was taken up, sent off, out for delivery (or ready to be collected) and handed over, as far as it came. */
+  stages: string[];
 };
 /** `mobile` without its first 0, `amount` in cents. */
 export type VoucherRecipient = { name: string; mobile: string; amount: number };
@@ -217,10 +237,13 @@ export class BackEnd {
 
   /** For each request that sent a one-time PIN, by the request's own token: whom or what the PIN proves. */
   readonly pins = new Map<string, string>();
+  /** What customers are about to pay, or have paid, at the payment gateway, by its reference. */
+  readonly payments = new Map<string, GatewayPayment>();
 
   private readonly starts: (() => void)[] = [];
   private readonly tokens = new Map<string, Token>();
   private seen = new Set<string>();
+  private lastOrder = 0;
 
   constructor() {
     this.routes.use(async (context, next) => {
@@ -247,6 +270,8 @@ export class BackEnd {
     this.device = { biometrics: 'none', scan: null };
     this.events = [];
     this.pins.clear();
+    this.payments.clear();
+    this.lastOrder = 0;
     this.seen = new Set();
     for (const start of this.starts) start();
   }
@@ -256,6 +281,12 @@ export class BackEnd {
     if (this.seen.has(key)) return false;
     this.seen.add(key);
     return true;
+  }
+
+  /** "OH100010" comes first, since the seeds end with "OH100009". */
+  newOrderNumber(): string {
+    this.lastOrder++;
+    return `OH${100_009 + this.lastOrder}`;
   }
 
   /** "0" for the right PIN, else the code of what is wrong; `lost` when this token sent no PIN for that. */
@@ -324,6 +355,12 @@ function parsedBody(text: string, contentType: string): unknown {
 
 export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A member that should be a record itself; an empty one when it is not. */
+export function recordIn(fields: Fields, member: string): Fields {
+  const value = fields[member];
+  return isRecord(value) ? value : {};
+}
 
 /** The members of the request's body; none when there is no body. */
 export function fieldsOf(context: Call): Fields {

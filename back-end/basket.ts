@@ -1,5 +1,5 @@
-import type { CartLine, Customer } from './backEnd';
 import { randomUUID } from 'node:crypto';
+import type { CartLine, Customer, EBucksAccount } from './backEnd';
 import { priceOf } from './catalogue';
 import { toCents } from './money';
 import { type Product, productOf } from './seeds/products';
@@ -8,13 +8,19 @@ import { type Product, productOf } from './seeds/products';
 export type Basket = {
   id: string;
   voucher: string;
-  /** What has been paid with eBucks already, in cents. */
+  /** What has been paid with eBucks already, in cents, and from which account. */
   eBucks: number;
-  /** The payment that was started last: nothing can be changed while the gateway waits for it. */
+  eBucksAccount?: EBucksAccount;
+  /** Where it goes, as checkout was told: forgotten with each change, since the customer has not seen the new total. */
+  delivery?: Delivery;
+  /** The gateway's reference of the payment that was started last. */
   payment?: string;
   /** Whether a total has been shown since product 100007 came in. */
   isPriced: boolean;
 };
+
+/** A store where it is collected, or the postal code to which a courier brings it. */
+export type Delivery = { storeCode?: string; postalCode: string };
 
 export const newBasket = (): Basket => ({ id: randomUUID(), voucher: '', eBucks: 0, isPriced: false });
 
@@ -26,6 +32,13 @@ export const linesOf = (cart: CartLine[] | null): Line[] =>
     const product = productOf(code);
     return product?.code === code ? { product, quantity } : [];
   });
+
+/** The answer that the first product with such a code brings: "05" for 920005. */
+export const plannedCode = (cart: CartLine[], beginning: string, ...others: string[]) =>
+  cart
+    .filter(([code]) => code.length === 6 && code.startsWith(beginning))
+    .map(([code]) => code.slice(4))
+    .find((code) => !others.includes(code));
 
 export const lineTotal = ({ product, quantity }: Line) => toCents(priceOf(product)) * quantity;
 
@@ -42,10 +55,12 @@ export const vouchers: Record<string, Voucher | undefined> = {
   OLD: { off: 0, message: 'This voucher has expired' },
 };
 
+export const voucherOf = (basket: Basket) => vouchers[basket.voucher]?.off ?? 0;
+
 /** All in cents; `total` is what the goods cost after everything that is taken off. */
-export function totalsOf(lines: Line[], voucherCode = '') {
+export function totalsOf(lines: Line[], off = 0) {
   const goods = sumOf(lines, lineTotal);
-  const voucher = Math.min(goods, vouchers[voucherCode]?.off ?? 0);
+  const voucher = Math.min(goods, off);
   return { saving: sumOf(lines, savingOn), voucher, total: goods - voucher };
 }
 

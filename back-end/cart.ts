@@ -1,6 +1,18 @@
 import { appBase, type BackEnd, type CartLine, type Customer, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
-import { type Line, linesOf, lineTotal, pointsFor, savingOn, taxIn, totalsOf, vouchers } from './basket';
+import {
+  type Line,
+  linesOf,
+  lineTotal,
+  plannedCode,
+  pointsFor,
+  savingOn,
+  taxIn,
+  totalsOf,
+  voucherOf,
+  vouchers,
+} from './basket';
 import { isSoldOut, pictureOf, priceOf } from './catalogue';
+import { isWaiting } from './gateway';
 import { decimalText, moneyText } from './money';
 import { seedCarts } from './seeds/carts';
 import { type Product, promotions } from './seeds/products';
@@ -18,12 +30,6 @@ export function linesIn(products: unknown): CartLine[] {
 }
 
 const mostOf = (product: Product) => (isSoldOut(product) ? 0 : (product.atMost ?? Number.POSITIVE_INFINITY));
-
-/** The answer that a product with this beginning brings; codes 00 and 02 stand for too little stock instead. */
-const plannedCode = (lines: CartLine[], beginning: string) =>
-  lines
-    .map(([code]) => (code.startsWith(beginning) && code.length === 6 ? code.slice(4) : ''))
-    .find((code) => code && code !== '00' && code !== '02');
 
 /** A medicine as the cart and its order show it. */
 export const medicineRecord = (line: Line) => ({
@@ -47,7 +53,7 @@ export function cart(backEnd: BackEnd) {
     const isUnpriced = isLate && !basket.isPriced;
     basket.isPriced = isLate;
     if (!lines.length) return { cartID: basket.id };
-    const { saving, voucher, total } = totalsOf(lines, basket.voucher);
+    const { saving, voucher, total } = totalsOf(lines, voucherOf(basket));
     return {
       cartID: basket.id,
       products: lines.map((line) => {
@@ -85,11 +91,15 @@ export function cart(backEnd: BackEnd) {
     return wasSilent ? {} : { voucherMsg: '' };
   }
 
+  const unchangedCart = (customer: Customer) => ({
+    ...shoppingCart(customer),
+    voucherMsg: vouchers[customer.basket.voucher]?.message,
+  });
+
   routes.post(`${appBase}/pwaExistingCart`, (context) => {
     const customer = backEnd.callerOf(context);
     if (!customer?.cart) return context.json({});
-    const voucherMsg = vouchers[customer.basket.voucher]?.message;
-    return context.json({ cart: { ...shoppingCart(customer), voucherMsg } });
+    return context.json({ cart: unchangedCart(customer) });
   });
 
   routes.post(`${appBase}/pwaCart`, (context) => {
@@ -99,11 +109,10 @@ export function cart(backEnd: BackEnd) {
 
     const named = linesIn(wanted.products).filter(([code]) => code !== 'NAN');
     const lines = linesOf(named);
-    const refused = plannedCode(named, '9100');
-    if (refused) return context.json({ status: { code: `${Number(refused)}` } });
-    if (lines.length < named.length || lines.some(({ product }) => product.nappiCode)) {
-      return context.json({ status: { code: '1' } });
-    }
+    const planned = plannedCode(named, '9100', '00', '02');
+    const isWrong = lines.length < named.length || lines.some(({ product }) => product.nappiCode);
+    const refused = isWaiting(backEnd, customer.basket.payment) ? 5 : Number(planned ?? isWrong);
+    if (refused) return context.json({ cart: unchangedCart(customer), status: { code: `${refused}` } });
 
     const short = lines.filter(({ product, quantity }) => quantity > mostOf(product));
     customer.cart = lines
@@ -111,6 +120,7 @@ export function cart(backEnd: BackEnd) {
       .filter(([, quantity]) => quantity > 0);
     const [voucher] = Array.isArray(wanted.vouchers) ? wanted.vouchers : [];
     const { voucherMsg } = takeVoucher(customer, textOf(voucher));
+    customer.basket.delivery = undefined;
     const modifiedProducts = short.map(({ product }) => ({ sku: product.code, quantityAdded: mostOf(product) }));
     return context.json({
       cart: { ...shoppingCart(customer), voucherMsg, ...(short.length && { modifiedProducts }) },
@@ -144,7 +154,7 @@ export function cart(backEnd: BackEnd) {
     const customer = backEnd.customerOf(context);
     const named = linesIn(fieldsOf(context).products);
     const changes = linesOf(named);
-    const refused = plannedCode(named, '9400');
+    const refused = plannedCode(named, '9400', '00', '02');
     if (refused) return context.json({ result: { code: refused } });
     const isWrong = ({ product, quantity }: Line) => !product.nappiCode || (quantity > 0 && isSoldOut(product));
     if (changes.length < named.length || changes.some(isWrong)) return context.json({ result: { code: '01' } });

@@ -54,7 +54,7 @@ function promotionsOf({ promotion: code }: Product) {
 }
 
 /** Working days to a postal code; two more to places far from the store house. */
-function deliveryTo(postalCode: string, { delivery = [2, 4] }: Product) {
+export function deliveryTo(postalCode: string, { delivery = [2, 4] }: Product) {
   if (!delivery) return undefined;
   const isFar = /^\d{4}$/.test(postalCode) && !/^[78]/.test(postalCode);
   const [minimumETA, maximumETA] = delivery.map((days) => days + (isFar ? 2 : 0));

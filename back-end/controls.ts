@@ -7,6 +7,7 @@ import {
   type Device,
   type Fields,
   isRecord,
+  type Order,
 } from './backEnd';
 import { newOrder, orderCategories, orderStates } from './orderRecord';
 import { billKinds } from './seeds/bills';
@@ -65,17 +66,31 @@ const areLines = isListOf(
   (line) => Array.isArray(line) && line.length === 2 && isText(line[0]) && isWhole(line[1]) && line[1] > 0,
 );
 const isCart = isNullOr(areLines);
-const isMaybe = (isValue: Check) => (value: unknown) => value === undefined || isValue(value);
-
+const orderChecks: Record<keyof Order, Check> = {
+  orderNumber: isText,
+  category: isOneOf(...orderCategories),
+  status: isOneOf(...orderStates),
+  placed: isText,
+  storeCode: isText,
+  products: areLines,
+  total: isWhole,
+  charged: isWhole,
+  voucher: isWhole,
+  cashback: isWhole,
+  eBucks: isWhole,
+  payType: isText,
+  cartID: isText,
+  addresses: isListOf(isRecord),
+  parcels: isListOf((parcel) => isRecord(parcel) && areLines(parcel.products) && isListOf(isText)(parcel.stages)),
+  undelivered: (value) => isRecord(value) && areLines(value.products) && isText(value.message),
+  recipients: isListOf(isRecord),
+  asks: isWhole,
+};
 /** What is left out gets its usual value. */
 const isOrder: Check = (order) =>
   isRecord(order) &&
   isText(order.orderNumber) &&
-  isMaybe(isOneOf(...orderCategories))(order.category) &&
-  isMaybe(isOneOf(...orderStates))(order.status) &&
-  isMaybe(isText)(order.placed) &&
-  isMaybe(areLines)(order.products) &&
-  isMaybe(isWhole)(order.total);
+  Object.entries(order).every(([member, value]) => (orderChecks as Record<string, Check | undefined>)[member]?.(value));
 const isBillOrder: Check = (order) =>
   isRecord(order) &&
   isText(order.guid) &&

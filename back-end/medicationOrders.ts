@@ -1,4 +1,14 @@
-import { appBase, type BackEnd, type Customer, type Fields, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
+import {
+  appBase,
+  type BackEnd,
+  type Customer,
+  type Fields,
+  fieldsOf,
+  isRecord,
+  recordIn,
+  Refusal,
+  textOf,
+} from './backEnd';
 import { endMedicationCart, linesOf, totalsOf } from './basket';
 import { linesIn, medicineRecord } from './cart';
 import { moneyText } from './money';
@@ -17,11 +27,6 @@ const plannedAnswers: Record<string, object> = {
 
 /** Where medicine is brought to, and by which store. */
 const deliveryAreas: Record<string, string> = { 'sea point': '410', 'green point': '409', claremont: '401' };
-
-const recordIn = (fields: Fields, member: string): Fields => {
-  const value = fields[member];
-  return isRecord(value) ? value : {};
-};
 
 /**
  * The identifier of the person an order is for; "" unless it is the customer or one of the customer's dependants, as

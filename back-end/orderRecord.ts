@@ -14,14 +14,14 @@ export const feeOf = ({ category, storeCode }: Pick<Order, 'category' | 'storeCo
 export function newOrder({ orderNumber, ...known }: Partial<Order> & { orderNumber: string }): Order {
   const products: CartLine[] = known.products ?? [];
   const { category = 'Shopping Orders', storeCode, voucher = 0 } = known;
-  const goods = totalsOf(linesOf(products)).total;
+  const goods = totalsOf(linesOf(products), voucher).total;
   return {
     orderNumber,
     category,
     status: 'processing',
     placed: shopTime(new Date()),
     products,
-    total: Math.max(0, goods - voucher) + feeOf({ category, storeCode }),
+    total: goods + feeOf({ category, storeCode }),
     charged: 1,
     ...known,
   };

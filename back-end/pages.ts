@@ -19,26 +19,32 @@ const webPages: Record<string, [heading: string, text: string]> = {
   '/virtual-doctor': ['Virtual doctor', 'Talk to a doctor from home.'],
   '/pages/booking': ['Clinic bookings', 'Choose a clinic and a time that suits you.'],
   '/pages/reminders': ['Repeat prescriptions', 'We remind you when your next repeat is due.'],
+  // Where payments end. The app watches for these addresses and takes over.
+  '/halwen/en/checkout/orderConfirmation/*': ['Thank you for your order', 'We are busy processing it.'],
+  '/halwen/en/giftVoucherCheckoutPage/orderConfirmation/*': ['Thank you', 'The vouchers are on their way.'],
+  '/halwen/en/giftVoucherCheckoutPage': ['Gift vouchers', 'The payment was not made.'],
+  '/halwen/en/login': ['Sign in', 'Please sign in to see your orders.'],
   '/pages/solutions': ['Help and support', 'Find answers about your prescriptions and medicine.'],
 };
 
-const page = (heading: string, text: string) => `<!doctype html>
+/** `content` is written as HTML: nothing that came with a request belongs into it. */
+export const page = (heading: string, content: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${heading}</title>
 <style>body { margin: 24px 16px; font: 16px/1.5 sans-serif; color: #003365 } h1 { font-size: 24px }</style>
 <h1>${heading}</h1>
-<p>${text}</p>
+${content}
 </html>`;
 
 /** Web pages, pictures, and the answer to everything that no feature knows. To be registered last. */
 export function pages({ routes }: BackEnd) {
   for (const [path, [heading, text]] of Object.entries(webPages)) {
-    routes.get(path, (context) => context.html(page(heading, text)));
+    routes.get(path, (context) => context.html(page(heading, `<p>${text}</p>`)));
   }
   // The web shop, which the app never shows: it only watches a payment arrive here.
-  routes.get('/halwen/en/*', (context) => context.html(page('Halwen', 'You can go back to the app.')));
+  routes.get('/halwen/en/*', (context) => context.html(page('Halwen', '<p>You can go back to the app.</p>')));
 
   routes.get('/medias/*', (context) => {
     const picture = mediaPicture(context.req.url);

@@ -1,10 +1,7 @@
 import type { CustomerRecord } from '../backEnd';
 
-/** What customers go shopping with at the start. */
+/** Whose carts hold something at the start. */
 export const seedCarts: Record<string, Partial<CustomerRecord>> = {
-  'thandi@example.com': {
-    eBucks: { cardNumber: '5110001234567890', accountNumber: '4000100', accountName: 'eBucks', balance: 5000 },
-  },
   'ayesha@example.com': {
     cart: [
       ['100001', 1],
