@@ -6,10 +6,17 @@ import type { TopWindowProps } from './TopWindow';
  * An iPhone shows one modal of a screen at a time and silently drops the second, such as a loader over an open sheet.
  * Overlays of the app's window have no such limit.
  */
-export function TopWindow({ label, onBack, children }: TopWindowProps) {
+export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps) {
   return (
     <FullWindowOverlay>
-      <View role="dialog" aria-label={label} aria-modal onAccessibilityEscape={onBack} style={{ flex: 1 }}>
+      <View
+        role="dialog"
+        aria-label={label}
+        aria-modal={!isLeaving}
+        aria-hidden={isLeaving}
+        onAccessibilityEscape={onBack}
+        style={{ flex: 1, pointerEvents: isLeaving ? 'none' : 'auto' }}
+      >
         {children}
       </View>
     </FullWindowOverlay>

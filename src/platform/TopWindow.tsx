@@ -6,13 +6,22 @@ export type TopWindowProps = {
   label: string;
   /** The back key, on the web page also the Escape key; it does nothing without this. */
   onBack?: () => void;
+  /** Closed already: it only has to get out of sight. */
+  isLeaving?: boolean;
   children: ReactNode;
 };
 
 /** A see-through window over the whole app, for as long as it is drawn. The one drawn last lies on top. */
-export function TopWindow({ label, onBack, children }: TopWindowProps) {
+export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps) {
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack} aria-label={label}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={isLeaving ? undefined : onBack}
+      aria-label={label}
+      aria-hidden={isLeaving}
+    >
       {children}
     </Modal>
   );

@@ -5,48 +5,72 @@ import type { TopWindowProps } from './TopWindow';
 
 let drawn = 0;
 
+type OpenWindow = {
+  order: number;
+  layer: HTMLElement;
+  /** What had the keyboard when it opened. */
+  before: HTMLElement | null;
+  goBack: () => void;
+};
+
 /** The open windows, the uppermost last. */
-let open: { order: number; layer: HTMLElement }[] = [];
+let open: OpenWindow[] = [];
 
 /** Only the uppermost window takes the keyboard, and only it is read out. */
-function change(windows: typeof open) {
+function change(windows: OpenWindow[]) {
   open = windows.sort((a, b) => a.order - b.order);
   const layers = [document.getElementById('root'), ...open.map(({ layer }) => layer)];
   const top = layers.at(-1);
   for (const layer of layers) layer?.toggleAttribute('inert', layer !== top);
 }
 
+function close({ order, layer, before }: OpenWindow) {
+  const above = open.filter((other) => other.order > order);
+  // Two may close at once: whoever goes last finds the way back past the other.
+  for (const other of above) if (layer.contains(other.before)) other.before = before;
+  change(open.filter((other) => other.layer !== layer));
+  layer.inert = true;
+  if (above.length === 0) before?.focus({ preventScroll: true });
+}
+
+/** A control in the window may take Escape for itself, as an open list does. */
+let pressed: KeyboardEvent | undefined;
+window.addEventListener('keydown', (event) => (pressed = event), true);
+document.addEventListener('keyup', ({ key }) => {
+  if (key === 'Escape' && !pressed?.defaultPrevented) open.at(-1)?.goBack();
+});
+
 const takesKeyboard = 'input, textarea, select, button, a[href], [tabindex="0"]';
 
 /** A layer over the page. The library's `Modal` does the same, but is slow to draw and to start. */
-export function TopWindow({ label, onBack, children }: TopWindowProps) {
+export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps) {
   const [order] = useState(() => ++drawn); // a window counts before those that are drawn in it
   const view = useRef<View>(null);
 
+  const goBack = useEffectEvent(() => onBack?.());
+
   useEffect(() => {
+    if (isLeaving) return;
     const layer = view.current as unknown as HTMLElement;
     const before = document.activeElement as HTMLElement | null;
-    change([...open, { order, layer }]);
+    const opened = { order, layer, before, goBack: () => goBack() };
+    change([...open, opened]);
     if (!layer.contains(before)) {
       (layer.querySelector<HTMLElement>(takesKeyboard) ?? layer).focus({ preventScroll: true });
     }
-    return () => {
-      change(open.filter((other) => other.layer !== layer));
-      before?.focus({ preventScroll: true });
-    };
-  }, [order]);
-
-  const onKey = useEffectEvent(({ key }: KeyboardEvent) => {
-    if (key === 'Escape' && open.at(-1)?.order === order) onBack?.();
-  });
-  useEffect(() => {
-    const listener = (event: KeyboardEvent) => onKey(event);
-    document.addEventListener('keyup', listener);
-    return () => document.removeEventListener('keyup', listener);
-  }, []);
+    return () => close(opened);
+  }, [order, isLeaving]);
 
   return createPortal(
-    <View ref={view} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={[cover, { zIndex: order }]}>
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal={!isLeaving}
+      aria-hidden={isLeaving}
+      aria-label={label}
+      tabIndex={-1}
+      style={[cover, { zIndex: order }]}
+    >
       {children}
     </View>,
     document.body,

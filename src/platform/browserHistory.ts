@@ -4,4 +4,4 @@ import type { NavigationContainerRef } from '@react-navigation/native';
 export const followBrowserHistory = (_navigation: NavigationContainerRef<ReactNavigation.RootParamList>) => () => {};
 
 /** A phone's back key asks the open window by itself. */
-export const onBackFromWindow = (_answer?: () => void) => () => {};
+export const onBackFromWindow = (_answer?: () => void, _order?: number) => () => {};

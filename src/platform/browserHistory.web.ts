@@ -15,17 +15,19 @@ export function onBrowserBack(handler: () => boolean) {
   };
 }
 
-/** What Back does in each open window, the newest last. Without an answer it does nothing. */
-const windows: { answer?: () => void }[] = [];
+/** What Back does in each open window, the uppermost last. Without an answer it does nothing. */
+const windows: { answer?: () => void; order: number }[] = [];
 let countWindows = () => {};
 
 /**
  * Gives Back to an open window until the function returned runs. A window that answers is one more step back; one that
- * the customer cannot close, such as a loader, comes and goes too often for that.
+ * the customer cannot close, such as a loader, comes and goes too often for that. What is part of a page lies under all
+ * windows, which are numbered as they open.
  */
-export function onBackFromWindow(answer?: () => void) {
-  const opened = { answer };
+export function onBackFromWindow(answer?: () => void, order = 0) {
+  const opened = { answer, order };
   windows.push(opened);
+  windows.sort((a, b) => a.order - b.order);
   countWindows();
   return () => {
     if (!windows.includes(opened)) return;

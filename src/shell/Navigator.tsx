@@ -17,6 +17,7 @@ import type { Routes } from './routes';
 import { screenTrace } from './screenTrace';
 import type { Start } from './startUp';
 import type { AppState } from './store';
+import { SheetHost } from './widgets/openSheet';
 import { ToastHost, toastConfig } from './widgets/toast';
 import { createStackNavigator } from './stack';
 
@@ -87,6 +88,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
       </Root.Navigator>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <Overlays />
+      <SheetHost />
       <ToastHost config={toastConfig} />
     </NavigationContainer>
   );

@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { colorThemes } from '../../src/shell/colorThemes';
 import { loadFonts } from '../../src/shell/fonts';
 import { Text } from '../../src/shell/widgets/Text';
+import { SheetHost } from '../../src/shell/widgets/openSheet';
 import { ToastHost, toastConfig } from '../../src/shell/widgets/toast';
 import { formSamples } from './forms';
 import { pageSamples } from './pages';
@@ -55,6 +56,7 @@ function Gallery() {
             ))}
           </ScrollView>
         )}
+        <SheetHost />
         <ToastHost config={toastConfig} />
       </ThemeProvider>
     </SafeAreaProvider>

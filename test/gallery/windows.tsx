@@ -4,6 +4,7 @@ import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { DateModal } from '../../src/shell/widgets/DateModal';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { Loader } from '../../src/shell/widgets/Loader';
+import { openSheet, withLoader } from '../../src/shell/widgets/openSheet';
 import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
 import { ScannerModal } from '../../src/shell/widgets/ScannerModal';
 import { Text } from '../../src/shell/widgets/Text';
@@ -116,6 +117,52 @@ const sheets: Windows = {
     isOpen && <DateModal label="Date of birth" value={new Date(1990, 2, 5)} onConfirm={close} onCancel={close} />,
 };
 
+const stores = ['Claremont', 'Rondebosch', 'Wynberg'];
+
+type ChooserProps = { chosen?: string; onAnswer: (way?: string) => void };
+
+/** Asks for a store in a sheet of its own, which lies over this one. */
+function WayChooser({ chosen, onAnswer }: ChooserProps) {
+  const [store, setStore] = useState(chosen);
+  const chooseStore = async () => {
+    const answer = await openSheet<string>((choose) => <StoreChooser onAnswer={choose} />);
+    if (answer) setStore(answer);
+  };
+  return (
+    <OverlaySheet modalVisible heading="How would you like to shop?" height={420} closeModal={() => onAnswer()}>
+      <View style={{ gap: 16, marginVertical: 24 }}>
+        <CustomButton type="pharmacyWhite" color="#ffffff" onPress={chooseStore}>
+          {store ?? 'Choose a store'}
+        </CustomButton>
+        <CustomButton onPress={() => onAnswer(store ?? 'Delivery')}>Save</CustomButton>
+      </View>
+    </OverlaySheet>
+  );
+}
+
+const StoreChooser = ({ onAnswer }: ChooserProps) => (
+  <OverlaySheet modalVisible heading="Stores" enableAutoHeight="auto" closeModal={() => onAnswer()}>
+    {stores.map((store) => (
+      <Link key={store} onPress={() => onAnswer(store)}>
+        {store}
+      </Link>
+    ))}
+  </OverlaySheet>
+);
+
+/** What a widget can do that stands on a page fifty times: none of its windows is its own. */
+function FromAnywhere() {
+  const [way, setWay] = useState<string>();
+  const choose = async () => {
+    const answer = await openSheet<string>((choose) => <WayChooser chosen={way} onAnswer={choose} />);
+    if (!answer) return showToast({ message: 'Nothing was changed.', bgColor: '#003268' });
+    await withLoader(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    setWay(answer);
+    showToast({ message: `Your choice: ${answer}`, bgColor: '#84BF41' });
+  };
+  return <Link onPress={choose}>{way ?? 'Choose how to shop'}</Link>;
+}
+
 const scanners: Windows = {
   'Scan a card': ({ isOpen, close }) => (
     <ScannerModal canShow={isOpen} title="Scan Perkline" closeDisplay={close} setbarcodeInput={close} />
@@ -143,5 +190,6 @@ export const windowSamples: Samples = {
   ToastMessage: () => <Openers windows={toasts} />,
   Loader: () => <Openers windows={loaders} />,
   OverlaySheet: () => <Openers windows={sheets} />,
+  'openSheet, withLoader, showToast': FromAnywhere,
   ScannerModal: () => <Openers windows={scanners} />,
 };

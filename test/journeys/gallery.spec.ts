@@ -129,3 +129,30 @@ test('the scanner hands on what the device reads, and without a camera leads to 
   await open(page, 'Enter Manually');
   await expect(page.getByText('Scan Perkline')).toHaveCount(0);
 });
+
+test('sheets lie over one another: Escape closes the top one, and the answer comes back', async ({ page }) => {
+  const opener = page.getByRole('button', { name: 'Choose how to shop' });
+  const ways = page.getByRole('dialog', { name: 'How would you like to shop?' });
+  const stores = page.getByRole('dialog', { name: 'Stores' });
+  const chooseStore = ways.getByRole('button', { name: 'Choose a store' });
+
+  await opener.click();
+  await chooseStore.click();
+  await photograph(page, 'Sheet over sheet');
+  for (let step = 0; step < 6; step++) {
+    await page.keyboard.press('Tab');
+    expect(await page.evaluate(() => document.activeElement?.closest('[role=dialog]')?.ariaLabel ?? 'Stores')).toBe(
+      'Stores',
+    );
+  }
+  await page.keyboard.press('Escape');
+  await expect(stores).toHaveCount(0);
+  await expect(chooseStore).toBeFocused();
+
+  await chooseStore.click();
+  await stores.getByRole('button', { name: 'Wynberg' }).click();
+  await ways.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'Your choice: Wynberg' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Wynberg' })).toBeFocused();
+});

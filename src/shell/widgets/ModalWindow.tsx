@@ -14,6 +14,7 @@ import {
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { onBackFromWindow } from '../../platform/browserHistory';
 import { TopWindow, type TopWindowProps } from '../../platform/TopWindow';
+import { useIsLeaving } from './SlidesOut';
 
 type Overlays = {
   /** The open windows, the uppermost last. */
@@ -45,22 +46,26 @@ const WindowContext = createContext(0);
  * A see-through window over the whole app: sheets, loaders and whatever else asks for the customer's whole attention.
  * Draw it only while it is open, since the one drawn last lies on top. It shows the toasts of the screens beneath it.
  */
-export function ModalWindow({ children, ...props }: TopWindowProps) {
+export function ModalWindow({ children, ...props }: Omit<TopWindowProps, 'isLeaving'>) {
   const [id] = useState(() => ++opened);
   const { windows, raised } = useOverlays();
+  const isLeaving = useIsLeaving();
 
   useLayoutEffect(() => {
+    if (isLeaving) return;
     // An inner window reports before the one it was drawn in.
     change({ windows: [...overlays.windows, id].sort((a, b) => a - b) });
     return () => change({ windows: overlays.windows.filter((other) => other !== id) });
-  }, [id]);
+  }, [id, isLeaving]);
 
   const answersBack = !!props.onBack;
   const goBack = useEffectEvent(() => props.onBack?.());
-  useEffect(() => onBackFromWindow(answersBack ? () => goBack() : undefined), [answersBack]);
+  useEffect(() => {
+    if (!isLeaving) return onBackFromWindow(answersBack ? () => goBack() : undefined, id);
+  }, [answersBack, id, isLeaving]);
 
   return (
-    <TopWindow {...props}>
+    <TopWindow {...props} isLeaving={isLeaving}>
       {/* Measured here, where nothing moves: a page that slides in would take its place below the screen for its edges. */}
       <SafeAreaProvider>
         <WindowContext.Provider value={id}>{children}</WindowContext.Provider>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
+  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -13,9 +14,11 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { Mask } from './Mask';
 import { ModalWindow } from './ModalWindow';
 import { Picture } from './Picture';
 import { guarded } from './press';
+import { SlidesOut } from './SlidesOut';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { nativeDriver, useEntrance } from './useEntrance';
@@ -37,12 +40,21 @@ export type OverlaySheetProps = {
 };
 
 /** A sheet that rises over the whole app. The screen opens it, and closes it in `closeModal`. */
-export function OverlaySheet({ modalVisible, ...sheet }: OverlaySheetProps) {
-  return modalVisible ? <OpenSheet {...sheet} /> : null;
+export function OverlaySheet({ modalVisible = false, closeModal, ...sheet }: OverlaySheetProps) {
+  // Gone even if the screen fails to follow: its window would block the whole app.
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed && !modalVisible) setIsClosed(false);
+  const close = guarded(() => {
+    setIsClosed(true);
+    closeModal?.();
+  });
+  return <SlidesOut>{modalVisible && !isClosed && <OpenSheet {...sheet} close={close} />}</SlidesOut>;
 }
 
+type OpenSheetProps = Omit<OverlaySheetProps, 'modalVisible' | 'closeModal'> & { close: () => void };
+
 function OpenSheet({
-  closeModal,
+  close,
   heading = ' ',
   height = heightPx(670),
   enableAutoHeight,
@@ -51,27 +63,16 @@ function OpenSheet({
   containerStyle,
   headingStyle,
   children,
-}: Omit<OverlaySheetProps, 'modalVisible'>) {
+}: OpenSheetProps) {
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
-  // Gone even if the screen fails to follow: out of sight, the sheet's window would block the whole app.
-  const [isClosed, setIsClosed] = useState(false);
-  const reportClosed = guarded(() => {
-    setIsClosed(true);
-    closeModal?.();
-  });
-  const { pulled, close, handlers } = usePullDown(height, reportClosed);
+  const { pulled, handlers } = usePullDown(height, close);
   const left = pulled.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
   const rise = entrance.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  if (isClosed) return null;
   return (
     <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={close}>
-      <Animated.View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={close}
-        style={[StyleSheet.absoluteFill, styles.mask, { opacity: Animated.multiply(entrance, left) }]}
-      />
+      <Mask onPress={close} style={{ opacity: Animated.multiply(entrance, left) }} />
       {/* On Android too: since apps draw up to the screen's edges, the keyboard no longer makes a window smaller. */}
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
@@ -82,16 +83,16 @@ function OpenSheet({
           ]}
         >
           <View {...handlers} style={styles.pullArea}>
-            <View onStartShouldSetResponder={() => true} onResponderRelease={close} style={styles.handleArea}>
+            <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.handleArea}>
               <View style={styles.handle} />
-            </View>
+            </Pressable>
           </View>
           <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
             <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
               <Text role="heading" style={[styles.heading, headingStyle]}>
                 {heading}
               </Text>
-              <Touchable role="button" aria-label={appConstants.Close} onPress={reportClosed} style={styles.close}>
+              <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
                 <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
               </Touchable>
             </View>
@@ -103,26 +104,21 @@ function OpenSheet({
   );
 }
 
-/** Moves a sheet down with the finger, and out of sight before `onClosed` runs. */
-function usePullDown(height: number, onClosed: () => void) {
+/** Moves a sheet down with the finger; from a quarter of its way on, or with a flick, it closes. */
+function usePullDown(height: number, close: () => void) {
   const [pulled] = useState(() => new Animated.Value(0));
-
-  const moveTo = (toValue: number, onEnd?: () => void) =>
-    Animated.timing(pulled, { toValue, duration: 200, useNativeDriver: nativeDriver }).start(
-      ({ finished }) => finished && onEnd?.(),
-    );
-  const close = () => moveTo(height, onClosed);
-
   const handlers = useVerticalDrag({
     onMove: (distance) => pulled.setValue(Math.max(distance, 0)),
-    onEnd: (distance, speed) => (distance > height / 4 || speed > 0.5 ? close() : moveTo(0)),
+    onEnd: (distance, speed) => {
+      if (distance > height / 4 || speed > 0.5) close();
+      else Animated.timing(pulled, { toValue: 0, duration: 200, useNativeDriver: nativeDriver }).start();
+    },
   });
-  return { pulled, close, handlers };
+  return { pulled, handlers };
 }
 
 const sheetStyles = themed((palette) =>
   StyleSheet.create({
-    mask: { backgroundColor: 'rgba(0,0,0,0.5)' },
     place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
     panel: {
       width: '100%',
@@ -154,7 +150,7 @@ const sheetStyles = themed((palette) =>
       minWidth: widthPx(10),
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(18),
-      lineHeight: heightPx(18),
+      lineHeight: heightPx(24),
       color: palette.PrimaryDarkColor,
     },
     // The touch area reaches beyond the picture.

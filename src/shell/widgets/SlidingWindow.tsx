@@ -1,17 +1,23 @@
 import type { ReactNode } from 'react';
 import { Animated, Dimensions } from 'react-native';
 import { ModalWindow } from './ModalWindow';
+import { SlidesOut } from './SlidesOut';
 import { useEntrance } from './useEntrance';
 
 type SlidingWindowProps = {
+  isOpen?: boolean;
   label: string;
   /** The back key; it does nothing without this. */
   onBack?: () => void;
   children: ReactNode;
 };
 
-/** A window over the whole app that comes up from below. Draw it only while it is open. */
-export function SlidingWindow({ label, onBack = stay, children }: SlidingWindowProps) {
+/** A window over the whole app that comes up from below and goes there again. */
+export const SlidingWindow = ({ isOpen = true, ...props }: SlidingWindowProps) => (
+  <SlidesOut>{isOpen && <OpenWindow {...props} />}</SlidesOut>
+);
+
+function OpenWindow({ label, onBack = stay, children }: SlidingWindowProps) {
   const translateY = useEntrance().interpolate({
     inputRange: [0, 1],
     outputRange: [Dimensions.get('window').height, 0],

@@ -7,9 +7,19 @@ export type ToastRequest = {
   /** Drawn in place of the close picture. */
   actionText?: string;
   onPress?: () => void;
+  bgColor?: string;
+  /** Milliseconds that it shows. */
+  hideTime?: number;
 };
 
-type GlobalToast = { id: number; text1: string; text2?: string; onPress: () => void; props?: Partial<ToastBarProps> };
+type GlobalToast = {
+  id: number;
+  text1: string;
+  text2?: string;
+  hideTime?: number;
+  onPress: () => void;
+  props?: Partial<ToastBarProps>;
+};
 type ToastConfig = { CustomToast: (toast: GlobalToast) => ReactNode };
 
 let shown: GlobalToast | undefined;
@@ -27,12 +37,12 @@ function subscribe(host: () => void) {
 }
 
 /** Shows a message above whatever screen is open; a new one takes the place of the last. */
-export function showToast({ message, actionText, onPress }: ToastRequest) {
+export function showToast({ message, actionText, onPress, hideTime, ...props }: ToastRequest) {
   const press = () => {
     onPress?.();
     change();
   };
-  change({ id: ++count, text1: message, text2: actionText, onPress: press });
+  change({ id: ++count, text1: message, text2: actionText, hideTime, onPress: press, props });
 }
 
 /** Stands once in the app, above every stack, and shows what `showToast` asks for. */
@@ -40,7 +50,7 @@ export function ToastHost({ config }: { config: ToastConfig }) {
   const toast = useSyncExternalStore(subscribe, () => shown);
   if (!toast) return null;
   return (
-    <PlainToast key={toast.id} message={toast.text1} hideTime={5000} onTimeOver={() => change()}>
+    <PlainToast key={toast.id} message={toast.text1} hideTime={toast.hideTime ?? 5000} onTimeOver={() => change()}>
       {config.CustomToast(toast)}
     </PlainToast>
   );

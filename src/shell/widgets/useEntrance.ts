@@ -1,21 +1,23 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { leavingTime, useIsLeaving } from './SlidesOut';
 
 /** The web page has no native half that could move things by itself. */
 export const nativeDriver = Platform.OS !== 'web';
 
-/** Runs from 0 to 1 while something appears. */
+/** Runs from 0 to 1 while something appears, and back to 0 where `SlidesOut` lets it go. */
 export function useEntrance() {
+  const isLeaving = useIsLeaving();
   const [entrance] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const coming = Animated.timing(entrance, {
-      toValue: 1,
-      duration: 250,
-      easing: Easing.out(Easing.cubic),
+    const move = Animated.timing(entrance, {
+      toValue: isLeaving ? 0 : 1,
+      duration: isLeaving ? leavingTime : 250,
+      easing: isLeaving ? Easing.in(Easing.cubic) : Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
     });
-    coming.start();
-    return () => coming.stop();
-  }, [entrance]);
+    move.start();
+    return () => move.stop();
+  }, [entrance, isLeaving]);
   return entrance;
 }

@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { navigationRef } from '../navigationRef';
+import { Loader } from './Loader';
+import { LeavingContext, leavingTime } from './SlidesOut';
+
+type Sheet = { id: number; drawn: ReactNode; isLeaving: boolean; page?: string; close: () => void };
+
+let sheets: Sheet[] = [];
+let opened = 0;
+let running = 0;
+const hosts = new Set<() => void>();
+
+function change(next: Sheet[]) {
+  sheets = next;
+  for (const drawAgain of hosts) drawAgain();
+}
+
+function subscribe(host: () => void) {
+  hosts.add(host);
+  return () => hosts.delete(host);
+}
+
+/**
+ * Opens a sheet, chooser or card over everything that shows, and waits for its answer; `undefined` when it was closed
+ * without one, or when the app went on to another page meanwhile. Sheets may open further sheets.
+ *
+ *     const store = await openSheet<Store>((answer) => <StorePicker near={suburb} onChosen={answer} />);
+ *
+ * What is drawn has no parent that would draw it again: state that changes belongs into it.
+ */
+export function openSheet<Answer>(draw: (answer: (value?: Answer) => void) => ReactNode): Promise<Answer | undefined> {
+  return new Promise((resolve) => {
+    const id = ++opened;
+    const answer = (value?: Answer) => {
+      if (!sheets.some((sheet) => sheet.id === id && !sheet.isLeaving)) return;
+      change(sheets.map((sheet) => (sheet.id === id ? { ...sheet, isLeaving: true } : sheet)));
+      setTimeout(() => change(sheets.filter((sheet) => sheet.id !== id)), leavingTime);
+      resolve(value);
+    };
+    const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+    change([...sheets, { id, drawn: draw(answer), isLeaving: false, page, close: () => answer() }]);
+  });
+}
+
+/** Covers the whole app with the loader while something runs, for widgets that have none of their own. */
+export async function withLoader<Result>(work: () => Promise<Result>): Promise<Result> {
+  running++;
+  change(sheets);
+  try {
+    return await work();
+  } finally {
+    running--;
+    change(sheets);
+  }
+}
+
+type AnyState = { index?: number; routes: { key?: string; state?: AnyState }[] };
+
+/** Whether the page shows, or the one that holds what shows. */
+function isInFront(page: string, state: AnyState | undefined): boolean {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return !!route && (route.key === page || isInFront(page, route.state));
+}
+
+const closeLeft = () => {
+  for (const { page, close } of sheets) {
+    if (page && !isInFront(page, navigationRef.getRootState())) close();
+  }
+};
+
+/** Stands once in the app and draws what `openSheet` and `withLoader` ask for. */
+export function SheetHost() {
+  const open = useSyncExternalStore(subscribe, () => sheets);
+  const isBusy = useSyncExternalStore(subscribe, () => running > 0);
+  useEffect(() => navigationRef.addListener('state', closeLeft), []);
+  return (
+    <>
+      {open.map(({ id, drawn, isLeaving }) => (
+        <LeavingContext.Provider key={id} value={isLeaving}>
+          {drawn}
+        </LeavingContext.Provider>
+      ))}
+      <Loader showLoader={isBusy} />
+    </>
+  );
+}
