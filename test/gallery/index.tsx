@@ -10,13 +10,19 @@ import { SheetHost } from '../../src/shell/widgets/openSheet';
 import { ToastHost, toastConfig } from '../../src/shell/widgets/toast';
 import { formSamples } from './forms';
 import { pageSamples } from './pages';
+import { pieceSamples } from './pieces';
 import { plainSamples } from './plain';
 import { windowSamples } from './windows';
 
 /** Samples that stand side by side, by their titles. */
 export type Samples = { [title: string]: ComponentType };
 
-const parts: { [title: string]: Samples } = { Plain: plainSamples, Forms: formSamples, Windows: windowSamples };
+const parts: { [title: string]: Samples } = {
+  Plain: plainSamples,
+  Pieces: pieceSamples,
+  Forms: formSamples,
+  Windows: windowSamples,
+};
 const { lightModeColor } = colorThemes;
 
 /** Every widget of the kit in its states, to look and choose. A sheet that lies on a screen opens a page of its own. */

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { imageConstants } from '../../core/imageConstants';
+import { themed, usePalette } from '../colorThemes';
+import { heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
+import { Picture } from './Picture';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+type PlusEntryProps = {
+  children: string;
+  onPress: () => void;
+  /** Ends a list of rows with pictures of 40: the text begins where theirs do, and is blue. */
+  isInList?: boolean;
+};
+
+/** Offers to add something. */
+export function PlusEntry({ children, onPress, isInList }: PlusEntryProps) {
+  const styles = entryStyles(usePalette());
+  return (
+    <Touchable role="button" onPress={onPress} style={[styles.entry, isInList && styles.last]}>
+      <View style={isInList && styles.pictureInList}>
+        <Picture source={imageConstants.Plus} width={widthPx(24)} height={widthPx(24)} />
+      </View>
+      <Text style={[styles.text, isInList && styles.textInList]}>{children}</Text>
+    </Touchable>
+  );
+}
+
+const entryStyles = themed((palette) =>
+  StyleSheet.create({
+    entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    last: { minHeight: Math.max(heightPx(68), 44) },
+    pictureInList: { width: widthPx(40), alignItems: 'center' },
+    text: { ...typeScale.button, flexShrink: 1, color: palette.PrimaryDarkColor },
+    textInList: { color: palette.PrimaryColor },
+  }),
+);
