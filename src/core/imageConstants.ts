@@ -215,7 +215,7 @@ export const imageConstants = {
     return require('../assets/images/Halwen-Logo-SVG.svg');
   },
   get HalwenLogo(): PictureSource {
-    return require('../assets/images/halwenLogo.png');
+    return require('../assets/images/halwenLogoPicture.png');
   },
   get HalwenLogoSVG2(): PictureSource {
     return require('../assets/images/halwenLogo.svg');
