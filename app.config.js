@@ -15,6 +15,26 @@ const fontFiles = {
   'ITCAvantGardeStd-Demi': `${fonts}/outfit/600SemiBold/Outfit_600SemiBold.ttf`,
 };
 
+/** An iPhone would keep the answers of the back end, patients' data among them, readable in a file. */
+function withoutHttpCache(config) {
+  const { withAppDelegate } = require('expo/config-plugins');
+  const start = '    let delegate = ReactNativeDelegate()\n';
+  return withAppDelegate(config, ({ modResults, ...rest }) => {
+    if (!modResults.contents.includes(start)) throw new Error('AppDelegate.swift starts in another way');
+    const contents = modResults.contents.replace(
+      start,
+      `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.httpCookieAcceptPolicy = .always
+      configuration.urlCache = nil
+      return configuration
+    }
+${start}`,
+    );
+    return { ...rest, modResults: { ...modResults, contents } };
+  });
+}
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Halwen',
@@ -62,6 +82,7 @@ module.exports = {
     ],
   },
   plugins: [
+    withoutHttpCache,
     'expo-asset',
     [
       'expo-font',

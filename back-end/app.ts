@@ -52,7 +52,7 @@ export function createBackEnd() {
     cors({
       origin: (origin) => origin,
       credentials: true,
-      allowHeaders: ['authorization', 'content-type', 'appversion', 'source', 'apptype'],
+      allowHeaders: ['authorization', 'cache-control', 'content-type', 'appversion', 'source', 'apptype'],
     }),
   );
   for (const register of [controls, outside, auth, ...features, pages]) register(backEnd);

@@ -2,7 +2,7 @@
 // native projects with what they ask of the phone.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, parse } from 'node:path';
 import { installPackages, run } from './setUp.mjs';
 
 await installPackages();
@@ -50,6 +50,7 @@ const nativeFiles = {
     ],
     lacks: ['NSMicrophoneUsageDescription', 'NSLocationAlwaysUsageDescription', 'NSMotionUsageDescription'],
   },
+  'ios/Halwen/AppDelegate.swift': { has: ['configuration.urlCache = nil'], lacks: [] },
   'ios/Halwen/Halwen.entitlements': {
     has: [`<string>applinks:${linkDomain}</string>`, `<string>applinks:*.${linkDomain}</string>`],
     lacks: [],
@@ -89,7 +90,11 @@ async function nativeProjects() {
 /** Android knows a picture by the letters, digits and underscores of its name: of two that agree in those, one is lost. */
 async function pictureNames() {
   const files = readdirSync('src/assets/images');
-  const names = files.map((file) => file.toLowerCase().replace(/[^a-z0-9_]/g, ''));
+  const names = files.map((file) =>
+    parse(file)
+      .name.toLowerCase()
+      .replace(/[^a-z0-9_]/g, ''),
+  );
   return files
     .filter((_file, place) => names.indexOf(names[place]) < place)
     .map((file) => `${file} takes another's place`);

@@ -69,6 +69,7 @@ const headersFor = async (accept: string, contentType: string, bearer?: Bearer) 
   ...(bearer && { Authorization: `bearer ${bearer.token}` }), // "null" without a token: the back end refuses that
   Accept: accept,
   'Content-Type': `${contentType};charset=UTF-8`,
+  'Cache-Control': 'no-store', // the phones' `fetch` drops the option of that name, and would keep answers in a file
   appversion: await getVersion(),
   source: appConstants.Source,
 });

@@ -11,3 +11,18 @@ export async function reportHandledError(model: ReturnType<typeof exceptionModel
   const isTaken = await report('crash', 'error', { ...model, ...properties });
   if (!isTaken) throw new Error('The crash service is out of reach');
 }
+
+type Handler = (error: unknown, isFatal?: boolean) => void;
+type ErrorUtils = { getGlobalHandler: () => Handler; setGlobalHandler: (handler: Handler) => void };
+
+/** Reports what nobody caught, and only then lets the phone close the app over it. A browser closes nothing. */
+export function reportCrashes() {
+  const { ErrorUtils: phone } = globalThis as { ErrorUtils?: ErrorUtils };
+  if (!phone) return;
+  const closeApp = phone.getGlobalHandler();
+  phone.setGlobalHandler(async (error, isFatal) => {
+    const patience = new Promise((resolve) => setTimeout(resolve, 3000));
+    await Promise.race([report('crash', 'crash', exceptionModel(error)), patience]);
+    closeApp(error, isFatal);
+  });
+}

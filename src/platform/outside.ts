@@ -5,6 +5,9 @@ type Service = 'analytics' | 'app' | 'chat' | 'crash' | 'link' | 'marketing' | '
 
 const patience = 10_000;
 
+/** Answers are about one customer. The phones' `fetch` knows no `cache: 'no-store'`, and keeps them without this. */
+const notKept = { 'Cache-Control': 'no-store' };
+
 let last: Promise<unknown> = Promise.resolve();
 
 /**
@@ -26,7 +29,8 @@ export function report(service: Service, name: string, data: object = {}): Promi
 
 /** Sends a record to an outside service; fails when it is not taken. */
 export async function tellOutside(path: string, body: object): Promise<void> {
-  const request = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) };
+  const headers = { 'Content-Type': 'application/json', ...notKept };
+  const request = { method: 'POST', headers, body: JSON.stringify(body) };
   await withTimeout(patience, async (signal) => {
     const response = await fetch(settings.outsideServices + path, { ...request, signal });
     if (!response.ok) throw new Error(`An outside service refused a record (${response.status})`);
@@ -36,7 +40,7 @@ export async function tellOutside(path: string, body: object): Promise<void> {
 /** Asks an outside service; null when it has nothing under that path. */
 export function askOutside<T>(path: string): Promise<T | null> {
   return withTimeout(patience, async (signal) => {
-    const response = await fetch(settings.outsideServices + path, { signal });
+    const response = await fetch(settings.outsideServices + path, { headers: notKept, signal });
     if (response.status === 404) return null;
     if (!response.ok) throw new Error(`An outside service refused a question (${response.status})`);
     return response.json();

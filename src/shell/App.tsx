@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { appConstants } from '../core/appConstants';
 import { dBConstants } from '../core/dBConstants';
 import { TrackError } from '../core/trackError';
+import { reportCrashes } from '../platform/crash';
 import { geocoder } from '../platform/geocoder';
 import { askForNotifications } from '../platform/notifications';
 import { restartOnChange } from '../platform/otherTabs';
@@ -18,6 +19,7 @@ import { store } from './store';
 const noEdges = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const windowMetrics = initialWindowMetrics ?? noEdges;
 
+reportCrashes();
 geocoder.init(appConstants.GoogleKey());
 const fonts = loadFonts().catch(TrackError);
 restartOnChange(dBConstants.IsLoggedIn); // what a tab shows must never belong to another customer than its requests

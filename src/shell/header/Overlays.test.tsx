@@ -101,6 +101,8 @@ test('cleared account data is loaded again at once', async () => {
 });
 
 describe('a shake', () => {
+  beforeEach(() => jest.mocked(onShake).mockClear());
+
   const shake = async () => {
     const report = jest.mocked(onShake).mock.lastCall?.[0];
     await act(async () => {

@@ -12,7 +12,8 @@ import { UpdateModal } from './UpdateModal';
 export function Overlays() {
   const { forceUpdate, softUpdate, maintenance, card } = useOverlayState();
 
-  useEffect(() => onShake(showShakenCard), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the switch is read anew when a card opens or closes
+  useEffect(() => whileShakingIsOn(showShakenCard), [card]);
 
   const closeSheet = () => setOverlays({ forceUpdate: false, softUpdate: false, maintenance: false });
 
@@ -42,6 +43,21 @@ export function Overlays() {
   );
 }
 
+/** The sensor costs power, so it runs only for those who switched shaking on. */
+function whileShakingIsOn(callback: () => void) {
+  let stop: (() => void) | undefined;
+  let isOver = false;
+  const listen = async () => {
+    const isOn = (await Utility.getValue(dBConstants.IsShake)) === true;
+    if (isOn && !isOver) stop = onShake(callback);
+  };
+  listen().catch(TrackError);
+  return () => {
+    isOver = true;
+    stop?.();
+  };
+}
+
 let isAnswering = false;
 
 /** `PerklineOpen` holds false only after a profile was loaded and while no shaken card shows. */
@@ -49,8 +65,7 @@ async function showShakenCard() {
   if (isAnswering) return; // one shake brings several reports
   isAnswering = true;
   try {
-    const isWanted = (await Utility.getValue(dBConstants.IsShake)) === true;
-    if (!isWanted || (await Utility.getValue(dBConstants.PerklineOpen)) !== false) return;
+    if ((await Utility.getValue(dBConstants.PerklineOpen)) !== false) return;
     await Utility.setValue(dBConstants.PerklineOpen, true);
     setOverlays({ card: 'shake' });
   } catch (error) {
