@@ -4,6 +4,8 @@ import { errorConstants } from '../../core/errorConstants';
 const messages = {
   /** The record of the person it is for, or its identifier: ask for the patient record once more. */
   patient: errorConstants.TryAgain,
+  /** The prescription that a chosen repeat belongs to: read the scripts again. */
+  script: errorConstants.UnableToSubmitScript,
   pharmacy: appConstants.ChoosePharmacyToCollectFrom,
   medicalAid: errorConstants.PleaseProvideYourMedicalAidProvider,
 };

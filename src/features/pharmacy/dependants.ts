@@ -1,6 +1,7 @@
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import { isoDate } from '../../shell/forms/calendarDate';
+import type { Rules } from '../../shell/forms/useForm';
 import { type Built, lacking } from './built';
 import { type GenderText, genderCode, type PatientForm, patientRules } from './patientRegistration';
 import type { MedicalAidRecord, PatientDetails, PatientMember } from './patientRecords';
@@ -35,14 +36,14 @@ export const dependantRules = {
   title: patientRules.title,
   firstName: patientRules.firstName,
   lastName: patientRules.lastName,
-  idNumber: (idNumber: string, { isCitizen }: DependantForm) =>
+  idNumber: (idNumber, { isCitizen }) =>
     !isCitizen || (idNumber.trim() ? ageFault(idBirthDate(idNumber), 18, wrongIdNumber) : wrongIdNumber),
-  birthDate: (date: Date | undefined, { isCitizen }: DependantForm) =>
+  birthDate: (date, { isCitizen }) =>
     isCitizen || (date ? ageFault(isoDate(date), 17, wrongBirthDate) : wrongBirthDate),
   gender: patientRules.gender,
-  doctor: (doctor: string, { isRepeatPatient }: DependantForm) =>
+  doctor: (doctor, { isRepeatPatient }) =>
     !isRepeatPatient || doctor.trim() !== '' || errorConstants.PleaseProvidePrescribingDoctor,
-};
+} satisfies Rules<DependantForm>;
 
 /** A new child of the main member, who gives address, number and pharmacy. */
 export function dependantRegistration(

@@ -1,4 +1,5 @@
 import { errorConstants } from '../../core/errorConstants';
+import type { Rules } from '../../shell/forms/useForm';
 import type { MedicalAidRecord } from './patientRecords';
 
 export const noMedicalAid: MedicalAidRecord = { code: '', dependantCode: 0, name: '', number: '' };
@@ -28,10 +29,10 @@ export const medicalAidForm = (onFile?: MedicalAidRecord | null): MedicalAidForm
 const isFilled = (text: string) => text.trim() !== '';
 
 export const medicalAidRules = {
-  scheme: (text: string) => isFilled(text) || `${errorConstants.PleaseProvideYour}medicalaid provider`,
-  dependantCode: (text: string) => isFilled(text) || `${errorConstants.PleaseProvideYour}dependant code`,
-  number: (text: string) => isFilled(text) || `${errorConstants.PleaseProvideYour}Membership number `,
-};
+  scheme: (text) => isFilled(text) || `${errorConstants.PleaseProvideYour}medicalaid provider`,
+  dependantCode: (text) => isFilled(text) || `${errorConstants.PleaseProvideYour}dependant code`,
+  number: (text) => isFilled(text) || `${errorConstants.PleaseProvideYour}Membership number `,
+} satisfies Rules<MedicalAidForm>;
 
 /**
  * The record that a filled form makes. A scheme that nobody touched keeps code and name; a new one has its name alone,

@@ -3,6 +3,7 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import { isoDate, readDate } from '../../shell/forms/calendarDate';
+import type { Rules } from '../../shell/forms/useForm';
 import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from './patientRecords';
 import { type PreferredPharmacy, pharmacyOnFile } from './pharmacyStore';
 import { pharmacyTexts } from './texts';
@@ -56,7 +57,7 @@ export function patientForm(account: AccountFacts, onFile?: PatientMember): Pati
     firstName: details?.firstName || account.firstName || '',
     lastName: details?.lastName || account.lastName || '',
     idNumber: details?.idNumber || account.idNumber || '',
-    dateOfBirth: details?.dateOfBirth || birthDay(account.dateOfBirth),
+    dateOfBirth: birthDay(details?.dateOfBirth) || details?.dateOfBirth || birthDay(account.dateOfBirth),
     contactNumber: details?.contactNumber || account.mobileNumber || '',
     gender: genderText(details?.gender),
     address: details?.physicalAddress,
@@ -75,22 +76,22 @@ export const isCellNumber = (text: string) => appConstants.RegexCellReplace.test
 
 /** True, or what to say under the field. */
 export const patientRules = {
-  title: (title: string) => title !== '' || pharmacyTexts.ProvideTitle,
-  firstName: (name: string) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourFirstName,
-  lastName: (name: string) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourSurname,
-  idNumber: (idNumber: string, { isResident }: PatientForm) =>
+  title: (title) => title !== '' || pharmacyTexts.ProvideTitle,
+  firstName: (name) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourFirstName,
+  lastName: (name) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourSurname,
+  idNumber: (idNumber, { isResident }) =>
     !isResident ||
     (idNumber.trim() !== '' && !isUnder18(idBirthDate(idNumber))) ||
     `${errorConstants.PleaseProvideYour}  ID number`,
-  dateOfBirth: (date: string, { isResident }: PatientForm) =>
+  dateOfBirth: (date, { isResident }) =>
     isResident || (date !== '' && !isUnder18(date)) || `${errorConstants.PleaseProvideYour} Date of Birth`,
-  contactNumber: (text: string) => isCellNumber(text) || errorConstants.PleaseProvideYourContactNumber,
-  gender: (gender: GenderText) => gender !== '' || pharmacyTexts.ProvideGender,
-  address: (address: PatientForm['address']) => !!address?.line1 || errorConstants.PleaseProvide + appConstants.Address,
-  pharmacy: (pharmacy: PatientForm['pharmacy']) => !!pharmacy?.preferredPharmacy || pharmacyTexts.ProvidePharmacy,
-  doctor: (doctor: string, { isRepeatPatient }: PatientForm) =>
-    !isRepeatPatient || doctor.trim() !== '' || errorConstants.PleaseProvideYour + pharmacyTexts.ProvideDoctorDetails,
-};
+  contactNumber: (text) => isCellNumber(text) || errorConstants.PleaseProvideYourContactNumber,
+  gender: (gender) => gender !== '' || pharmacyTexts.ProvideGender,
+  address: (address) => !!address?.line1 || errorConstants.PleaseProvide + appConstants.Address,
+  pharmacy: (pharmacy) => !!pharmacy?.preferredPharmacy || pharmacyTexts.ProvidePharmacy,
+  doctor: (doctor, { isRepeatPatient }) =>
+    !isRepeatPatient || doctor.trim() !== '' || `${errorConstants.PleaseProvideYour}prescribing doctor details`,
+} satisfies Rules<PatientForm>;
 
 /** A patient who registers again would have two records, with the allergies in one and the scripts in the other. */
 export const savePatientUrl = (profile?: PatientProfile | null, keptOstrandId?: string | null) =>
