@@ -5,6 +5,7 @@ export type DatePickerProps = {
   label: string;
   /** The date to begin from. */
   value: Date;
+  minimumDate?: Date;
   maximumDate?: Date;
   /** Runs at every change; without a date while what stands there is none that may be chosen. */
   onChange: (date?: Date) => void;
@@ -15,14 +16,13 @@ export type DatePickerProps = {
 /** Android's picker is a whole dialog, which reports the confirmed date alone. */
 export const isOwnDialog = Platform.OS === 'android';
 
-export function DatePicker({ label, value, maximumDate, onChange, onCancel }: DatePickerProps) {
+export function DatePicker({ label, onChange, onCancel, ...dates }: DatePickerProps) {
   return (
     <DateTimePicker
       mode="date"
       display="spinner"
       aria-label={label}
-      value={value}
-      maximumDate={maximumDate}
+      {...dates}
       onValueChange={(_event, date) => onChange(date)}
       onDismiss={onCancel}
     />

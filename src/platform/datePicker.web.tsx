@@ -7,13 +7,13 @@ export const isOwnDialog = false;
 const inputText = (date?: Date) => date && dateDigits(date).replace(/(....)(..)(..)/, '$1-$2-$3');
 
 /** The browser's own field, so that a year long ago can be typed as well as picked. */
-export function DatePicker({ label, value, maximumDate, onChange }: DatePickerProps) {
+export function DatePicker({ label, value, minimumDate, maximumDate, onChange }: DatePickerProps) {
   return (
     <input
       type="date"
       aria-label={label}
       defaultValue={inputText(value)}
-      min="1900-01-01"
+      min={inputText(minimumDate) ?? '1900-01-01'}
       max={inputText(maximumDate)}
       onChange={({ target }) => onChange(target.validity.valid ? readDate(target.value) : undefined)}
       style={look}

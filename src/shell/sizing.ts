@@ -13,5 +13,8 @@ export const widthPx = (size: number) => snap((size * width) / 375);
 /** A height given for the 375 × 812 design frame, scaled to this window. */
 export const heightPx = (size: number) => snap((size * height) / 812);
 
+/** A control that is 44 or higher in the design frame stays so on a small phone; its height comes already scaled. */
+export const touchHeight = (height: number) => (height < heightPx(44) ? height : Math.max(height, 44));
+
 /** A font size; it scales with the window's height. */
 export const fontPx = heightPx;

@@ -1,13 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { imageConstants } from '../../src/core/imageConstants';
+import { dateText } from '../../src/shell/forms/calendarDate';
+import { useForm } from '../../src/shell/forms/useForm';
 import { AccountSwitch } from '../../src/shell/widgets/AccountSwitch';
 import { CheckBox } from '../../src/shell/widgets/CheckBox';
+import { CustomButton } from '../../src/shell/widgets/CustomButton';
+import { DateModal } from '../../src/shell/widgets/DateModal';
 import { DropDownPicker } from '../../src/shell/widgets/DropDownPicker';
+import { FormPanel, LongFormPage } from '../../src/shell/widgets/FormPage';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../../src/shell/widgets/InputFieldLabelIcon';
+import { PasswordField } from '../../src/shell/widgets/PasswordField';
 import { Picture } from '../../src/shell/widgets/Picture';
+import { ScanField } from '../../src/shell/widgets/ScanField';
 import { Switch } from '../../src/shell/widgets/Switch';
+import { YesNo } from '../../src/shell/widgets/YesNo';
 import type { Samples } from '.';
 
 const provinces = ['Eastern Cape', 'Gauteng', 'Limpopo', 'Western Cape'];
@@ -31,6 +39,96 @@ function Ticked() {
   return <CheckBox aria-label="Send me deals" checked={isTicked} handleCheckList={() => setIsTicked(!isTicked)} />;
 }
 
+function TypedPassword() {
+  const [password, setPassword] = useState('Perkline#1');
+  return <PasswordField label="Password" defaultValue={password} emitText={setPassword} />;
+}
+
+function ScannedCard() {
+  const [card, setCard] = useState('');
+  return <ScanField label="Card number" defaultValue={card} emitText={setCard} />;
+}
+
+function Answered({ type }: { type?: string }) {
+  const [answer, setAnswer] = useState<boolean>();
+  return <YesNo question="Are you a South African citizen?" type={type} value={answer} onChange={setAnswer} />;
+}
+
+type Profile = {
+  title: string;
+  firstName: string;
+  lastName: string;
+  birthDate?: Date;
+  repeats?: boolean;
+  doctor: string;
+};
+
+/** A long form as the pharmacy has them. */
+export function ProfileForm() {
+  const form = useForm<Profile>(
+    { title: '', firstName: '', lastName: '', birthDate: undefined, repeats: undefined, doctor: '' },
+    {
+      title: (title) => title !== '',
+      firstName: (name) => name.trim() !== '',
+      lastName: (name) => name.trim() !== '',
+      birthDate: (date) => date !== undefined,
+      repeats: (answer) => answer !== undefined || 'Please answer this question',
+      doctor: (doctor, { repeats }) => !repeats || doctor.trim() !== '',
+    },
+  );
+  const { title, birthDate, repeats } = form.values;
+  const [isPicking, setIsPicking] = useState(false);
+  const today = new Date();
+
+  return (
+    <>
+      <LongFormPage header={null} title="Complete your medical profile." note="Make sure these details are correct.">
+        <DropDownPicker
+          title="Title"
+          menuData={['Dr', 'Mr', 'Ms']}
+          value={title}
+          setValue={(chosen) => form.change({ title: chosen })}
+          {...form.mark('title', 'Title')}
+        />
+        <InputFieldLabel {...form.field('firstName', 'First name')} />
+        <InputFieldLabel {...form.field('lastName', 'Surname')} />
+        <InputFieldLabelIcon
+          label="Date of birth"
+          defaultValue={birthDate && dateText(birthDate)}
+          editable={false}
+          onPressIn={() => setIsPicking(true)}
+          {...form.mark('birthDate', 'Date of birth')}
+        />
+        <FormPanel>
+          <YesNo
+            question="Do you obtain repeat medication from Halwen?"
+            value={repeats}
+            onChange={(answer) => form.change({ repeats: answer })}
+            {...form.mark('repeats', 'answer')}
+          />
+          {repeats && <InputFieldLabel {...form.field('doctor', 'Prescribing Doctor')} />}
+        </FormPanel>
+        <FormPanel>
+          <CustomButton onPress={form.validate}>Continue</CustomButton>
+        </FormPanel>
+      </LongFormPage>
+      {isPicking && (
+        <DateModal
+          label="Date of birth"
+          value={birthDate ?? today}
+          minimumDate={new Date(today.getFullYear(), today.getMonth() - 9, today.getDate())}
+          maximumDate={today}
+          onConfirm={(date) => {
+            form.change({ birthDate: date });
+            setIsPicking(false);
+          }}
+          onCancel={() => setIsPicking(false)}
+        />
+      )}
+    </>
+  );
+}
+
 export const formSamples: Samples = {
   InputFieldLabel: () => (
     <>
@@ -46,6 +144,18 @@ export const formSamples: Samples = {
     </>
   ),
   InputFieldLabelIcon: TypedCard,
+  'PasswordField and ScanField': () => (
+    <>
+      <TypedPassword />
+      <ScannedCard />
+    </>
+  ),
+  YesNo: () => (
+    <>
+      <Answered />
+      <Answered type="login" />
+    </>
+  ),
   DropDownPicker: () => (
     <>
       <ChosenProvince />

@@ -3,6 +3,7 @@ import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { DraggableSheet } from '../../src/shell/widgets/DraggableSheet';
 import { Text } from '../../src/shell/widgets/Text';
 import type { Samples } from '.';
+import { ProfileForm } from './forms';
 
 const Actions = () => (
   <View style={{ gap: 16, paddingBottom: 16 }}>
@@ -20,6 +21,7 @@ const Actions = () => (
 );
 
 export const pageSamples: Samples = {
+  LongFormPage: ProfileForm,
   'DraggableSheet: landing': () => (
     <DraggableSheet type="landing" actionNumber={5} snapPoints={['11%', '90%']}>
       <Actions />

@@ -1,6 +1,7 @@
-import { createRef, type RefObject, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { errorConstants } from '../../core/errorConstants';
+import { usePalette } from '../colorThemes';
 import type { FieldHandle } from '../widgets/OutlinedField';
 import { bringIntoView } from './bringIntoView';
 
@@ -8,8 +9,20 @@ import { bringIntoView } from './bringIntoView';
 type Rule<Values, Value> = (value: Value, values: Values) => boolean | string;
 export type Rules<Values> = { [Name in keyof Values]?: Rule<Values, Values[Name]> };
 
-/** A field to type in, and any other control: only the first leads the keyboard on. */
-type Places = { input: RefObject<FieldHandle | null>; control: RefObject<FieldHandle | null> };
+/** Where a field stands on the screen, while it does. */
+function newPlace() {
+  const place = {
+    current: null as FieldHandle | null,
+    ref: (field: FieldHandle | null) => {
+      place.current = field;
+    },
+  };
+  return place;
+}
+
+/** Of a field to type in, or of any other control: only the first needs the keyboard. */
+const newPlaces = () => ({ input: newPlace(), control: newPlace() });
+type Places = ReturnType<typeof newPlaces>;
 
 type FormState<Values> = {
   values: Values;
@@ -24,6 +37,7 @@ type FormState<Values> = {
  * from one field to the next, and `validate` to the first that is wrong.
  */
 export function useForm<Values extends object>(initialValues: Values, rules: Rules<Values>) {
+  const { PrimaryLighterColor } = usePalette();
   type Name = keyof Values & string;
   type TextName = { [N in Name]: Values[N] extends string ? N : never }[Name];
 
@@ -80,8 +94,9 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
 
   const typed = (name: TextName, label: string) => ({
     label,
+    outlineColor: PrimaryLighterColor,
     ...errorOf(name, label),
-    ref: places[name].input,
+    ref: places[name].input.ref,
     ...(name !== names.at(-1) && {
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const, // the keyboard stays for the next field
@@ -108,9 +123,8 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
       emitText: write(name),
     }),
     /** What every other control needs to show its error: drop-downs, dates, choices. */
-    mark: (name: Name, label: string) => ({ ...errorOf(name, label), ref: places[name].control }),
+    mark: (name: Name, label: string) => ({ ...errorOf(name, label), ref: places[name].control.ref }),
   };
 }
 
-const newPlaces = (): Places => ({ input: createRef(), control: createRef() });
 const isShown = ({ input, control }: Places) => !!(input.current ?? control.current);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { usePalette } from '../colorThemes';
-import { fontPx, heightPx, widthPx } from '../sizing';
+import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { Text } from './Text';
 
 export type CustomButtonProps = {
@@ -45,7 +45,8 @@ export function CustomButton({
       }}
       style={[
         look.button,
-        { width, height, borderRadius, marginTop, marginBottom, backgroundColor: color ?? palette.PrimaryColor },
+        { width, borderRadius, marginTop, marginBottom, backgroundColor: color ?? palette.PrimaryColor },
+        { height: typeof height === 'number' ? touchHeight(height) : height },
         isWhite && { borderWidth: 1, borderColor: palette.PrimaryColor },
         styles,
       ]}

@@ -12,21 +12,23 @@ import { Text } from './Text';
 
 type DateModalProps = {
   label: string;
-  /** The date to begin from. */
+  /** The date to begin from: what the field shows, or a likely one while it is empty. */
   value: Date;
+  minimumDate?: Date;
   maximumDate?: Date;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 };
 
 /** Asks for a date. Draw it only while it is open. */
-export function DateModal({ label, value, maximumDate, onConfirm, onCancel }: DateModalProps) {
+export function DateModal({ label, value, minimumDate, maximumDate, onConfirm, onCancel }: DateModalProps) {
   const styles = modalStyles(usePalette());
-  const [date, setDate] = useState<Date | undefined>(value);
+  const [start] = useState(() => within(value, minimumDate, maximumDate));
+  const [date, setDate] = useState<Date | undefined>(start);
   const [hasError, setHasError] = useState(false);
   const confirm = (picked?: Date) => (picked ? onConfirm(picked) : setHasError(true));
 
-  const picker = { label, value, maximumDate };
+  const picker = { label, value: start, minimumDate, maximumDate };
   if (isOwnDialog) return <DatePicker {...picker} onChange={confirm} onCancel={onCancel} />;
   return (
     <OverlaySheet modalVisible heading={label} enableAutoHeight="auto" closeModal={onCancel}>
@@ -41,6 +43,12 @@ export function DateModal({ label, value, maximumDate, onConfirm, onCancel }: Da
       </View>
     </OverlaySheet>
   );
+}
+
+/** The nearest date that may be chosen. */
+function within(date: Date, earliest = date, latest = date) {
+  if (date < earliest) return earliest;
+  return date > latest ? latest : date;
 }
 
 const modalStyles = themed((palette) =>

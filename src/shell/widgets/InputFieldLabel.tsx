@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type ColorValue, Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { usePalette } from '../colorThemes';
 import { widthPx } from '../sizing';
 import { type FieldProps, OutlinedField } from './OutlinedField';
@@ -25,12 +25,6 @@ type InputFieldLabelProps = FieldProps & {
   labelColor?: ColorValue;
 };
 
-/** Suggestions hardly help with names and numbers. A hidden password would be readable with Android's own such keyboard. */
-export const plainKeyboard = (secureTextEntry?: boolean) => {
-  if (Platform.OS !== 'android') return 'ascii-capable';
-  return secureTextEntry ? 'default' : 'visible-password';
-};
-
 /** The text field of every form. */
 export function InputFieldLabel({
   value,
@@ -50,7 +44,6 @@ export function InputFieldLabel({
 
   return (
     <OutlinedField
-      keyboardType={plainKeyboard(field.secureTextEntry)}
       {...field}
       text={value ?? typed}
       onChangeText={(text) => {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import { usePalette } from '../colorThemes';
 import { widthPx } from '../sizing';
-import { plainKeyboard } from './InputFieldLabel';
 import { type FieldProps, OutlinedField } from './OutlinedField';
 
 type InputFieldLabelIconProps = FieldProps & {
@@ -33,9 +32,8 @@ export function InputFieldLabelIcon({
 
   return (
     <OutlinedField
-      keyboardType={plainKeyboard(field.secureTextEntry)}
-      outlineColor={PrimaryLighterColor}
       {...field}
+      outlineColor={field.outlineColor ?? PrimaryLighterColor}
       text={defaultValue}
       onChangeText={emitText}
       minWidth={type in widths ? widthPx(widths[type]) : width}

@@ -1,6 +1,6 @@
-import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
-  Animated,
   type ColorValue,
   type NativeMethods,
   Platform,
@@ -13,8 +13,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
-import { fontPx, heightPx, widthPx } from '../sizing';
+import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
+import { FloatingLabel } from './FloatingLabel';
+import { asButton, notAControl, openedBy, plainKeyboard, pressedBy, webAttributes, webLook } from './fieldAccess';
 import { Text, TextInput } from './Text';
 
 /** A field as a form finds it again. */
@@ -27,7 +29,8 @@ export type FieldProps = Omit<
 > & {
   label?: string;
   required?: boolean;
-  hasError?: boolean;
+  /** True turns the outline red. Any other text only shows the message. */
+  hasError?: boolean | string;
   errorMessage?: string;
   /** Sizes come already scaled. */
   height?: number;
@@ -59,8 +62,6 @@ type OutlinedFieldProps = FieldProps & {
   children?: ReactNode;
 };
 
-const isWeb = Platform.OS === 'web';
-
 /** The drawn text field: a label that rests inside the outline and floats onto it, an icon slot and an error line. */
 export function OutlinedField({
   label,
@@ -87,68 +88,76 @@ export function OutlinedField({
   inputStyle,
   focusOnTap = true,
   children,
-  autoFocus,
+  autoFocus = false,
+  autoCapitalize = 'none',
+  autoCorrect = false,
+  returnKeyType = 'done',
+  keyboardType,
   ...inputProps
 }: OutlinedFieldProps) {
   const palette = usePalette();
   const styles = fieldStyles(palette);
   const input = useRef<React.ComponentRef<typeof TextInput>>(null);
   const errorId = useId();
-  const [focused, setFocused] = useState(false);
-  const floating = focused || text !== '';
-  const { multiline, editable = true } = inputProps;
-  const opensOnPress = !editable && !!onPressIn;
+  const [isFocused, setIsFocused] = useState(false);
+  const { stopFocusing } = useAutoFocus(autoFocus, input);
 
   useImperativeHandle(ref, () => input.current as FieldHandle, []);
 
-  useEffect(() => {
-    // The browser would scroll a page that is still sliding in to the field.
-    const element = input.current as { focus: (options?: object) => void } | null;
-    if (autoFocus) element?.focus({ preventScroll: true });
-  }, [autoFocus]);
+  const { multiline, editable = true } = inputProps;
+  const opensOnPress = !editable && !!onPressIn;
+  const isFloating = isFocused || text !== '';
+  const isRed = hasError === true;
+  const message = hasError ? errorMessage : undefined;
 
-  const ownHeight = StyleSheet.flatten(fieldStyle)?.height;
-  const fieldHeight = typeof ownHeight === 'number' ? ownHeight : height;
-  const ownWidth = StyleSheet.flatten(fieldStyle)?.width;
-  const lineWidth = typeof ownWidth === 'number' ? ownWidth : minWidth;
-  const lineColor = focused ? (activeOutlineColor ?? palette.PrimaryColor) : (outlineColor ?? palette.PrimaryColor);
+  const own = StyleSheet.flatten(fieldStyle);
+  const fieldHeight = typeof own?.height === 'number' ? own.height : touchHeight(height);
+  const lineWidth = typeof own?.width === 'number' ? own.width : minWidth;
+  const lineColor = isFocused ? activeOutlineColor : outlineColor;
+  const restingColor = isFocused ? (activeLabelColor ?? palette.PrimaryColor) : labelColor;
 
   return (
     <Pressable
-      {...(opensOnPress && !isWeb ? asButton({ label, text, hasError, errorMessage, ...inputProps }) : notAControl)}
+      {...(opensOnPress && Platform.OS !== 'web'
+        ? asButton({ label, text, errorMessage: message, ...inputProps })
+        : notAControl)}
       onPress={opensOnPress ? onPressIn : () => focusOnTap && input.current?.focus()}
       style={({ pressed }) => [styles.control, pressed && focusOnTap && styles.pressed]}
     >
       <View
-        aria-hidden={opensOnPress && !isWeb}
+        aria-hidden={opensOnPress && Platform.OS !== 'web'}
         style={[
           styles.field,
-          fieldStyle ?? { minWidth, height },
-          { borderColor: hasError ? palette.Red900 : lineColor },
-          focused && (hasError ? styles.errorRing : styles.ring),
+          fieldStyle ?? { minWidth, height: fieldHeight },
+          { borderColor: isRed ? palette.Red900 : (lineColor ?? palette.PrimaryColor) },
+          isFocused && (isRed ? styles.errorRing : styles.ring),
         ]}
       >
         <TextInput
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="done"
           selectionColor="#004c80"
           placeholderTextColor={placeHolderColor ?? palette.Gray900}
           aria-label={label}
-          accessibilityHint={hasError ? errorMessage : undefined}
-          {...webAttributes({ hasError, errorId, required })}
+          accessibilityHint={message}
+          {...webAttributes(errorId, !!hasError, required)}
           {...(opensOnPress ? openedBy(onPressIn) : pressedBy(onPressIn))}
           {...inputProps}
+          autoCapitalize={autoCapitalize}
+          autoCorrect={autoCorrect}
+          returnKeyType={returnKeyType}
+          keyboardType={keyboardType ?? plainKeyboard(inputProps.secureTextEntry)}
           ref={input}
           value={text}
           onChangeText={onChangeText}
-          onSubmitEditing={onSubmitEditing && (() => onSubmitEditing())}
+          onSubmitEditing={() => {
+            stopFocusing();
+            onSubmitEditing?.();
+          }}
           onFocus={() => {
             onFocus?.();
-            setFocused(true);
+            setIsFocused(true);
           }}
           onBlur={(event) => {
-            setFocused(false);
+            setIsFocused(false);
             onBlur?.(event);
           }}
           style={[
@@ -162,113 +171,44 @@ export function OutlinedField({
         {children && <View style={styles.icon}>{children}</View>}
         {!!label && (
           <FloatingLabel
-            floating={floating}
+            isFloating={isFloating}
             fieldHeight={multiline ? heightPx(48) : fieldHeight}
             end={widthPx(children ? 54 : 11)}
+            color={isRed ? palette.Red900 : restingColor}
+            starColor={required ? (!isFloating && restingStarColor) || 'red' : undefined}
+            extra={extraLabel}
           >
-            <Text
-              numberOfLines={1}
-              style={[
-                styles.label,
-                floating && styles.floatingLabel,
-                {
-                  color: hasError ? palette.Red900 : focused ? (activeLabelColor ?? palette.PrimaryColor) : labelColor,
-                },
-              ]}
-            >
-              {label}
-              {required && <Text style={{ color: (!floating && restingStarColor) || 'red' }}> *</Text>}
-              {extraLabel}
-            </Text>
+            {label}
           </FloatingLabel>
         )}
       </View>
       <View id={errorId} aria-live="polite">
-        {hasError && !!errorMessage && <Text style={[styles.error, { maxWidth: lineWidth }]}>{errorMessage}</Text>}
+        {!!message && <Text style={[styles.error, { maxWidth: lineWidth }]}>{message}</Text>}
       </View>
     </Pressable>
   );
 }
 
-/** `end`: how far from the field's right edge a long label is cut. */
-type FloatingLabelProps = { floating: boolean; fieldHeight: number; end: number; children: ReactNode };
-
-/** Moves between the middle of the field and its outline, where it is smaller. The input itself carries the name. */
-function FloatingLabel({ floating, fieldHeight, end, children }: FloatingLabelProps) {
-  const [way] = useState(() => new Animated.Value(floating ? 1 : 0));
+/** Gives a field the cursor whenever its screen shows, until the return key has been used. */
+function useAutoFocus(autoFocus: boolean, input: React.RefObject<unknown>) {
+  const navigation = useContext(NavigationContext);
+  const isOver = useRef(false);
 
   useEffect(() => {
-    const movement = Animated.timing(way, { toValue: floating ? 1 : 0, duration: 120, useNativeDriver: !isWeb });
-    movement.start();
-    return () => movement.stop();
-  }, [floating, way]);
+    if (!autoFocus) return;
+    // The browser would scroll a page that is still sliding in to the field.
+    const element = input.current as { focus: (options?: object) => void } | null;
+    const focus = () => isOver.current || element?.focus({ preventScroll: true });
+    focus();
+    return navigation?.addListener('focus', focus);
+  }, [autoFocus, input, navigation]);
 
-  const top = (fieldHeight - labelHeight) / 2 - 1;
-  const transform = [
-    { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [0, -fieldHeight / 2] }) },
-    { scale: way.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) },
-  ];
-  return (
-    <View aria-hidden style={[labelPlace, { top, right: end }]}>
-      <Animated.View style={{ flexShrink: 1, transform, transformOrigin: 'left center' }}>{children}</Animated.View>
-    </View>
-  );
+  return {
+    stopFocusing: () => {
+      isOver.current = true;
+    },
+  };
 }
-
-const labelHeight = heightPx(20);
-const labelPlace: ViewStyle = {
-  position: 'absolute',
-  left: widthPx(11),
-  flexDirection: 'row',
-  pointerEvents: 'none',
-};
-
-/** Attributes that React Native has no names for; phones read the error as the field's hint. */
-const webAttributes = ({ hasError, errorId, required }: { hasError: boolean; errorId: string; required?: boolean }) =>
-  isWeb
-    ? { 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined, 'aria-required': required }
-    : {};
-
-/** The browser's inputs know no `onPressIn`. A press on the input is no press on the area around it. */
-const pressedBy = (onPressIn?: () => void): object => ({
-  ...(isWeb ? { onMouseDown: onPressIn } : { onPressIn }),
-  onStartShouldSetResponder: () => true,
-});
-
-/** A field that cannot be edited works as a button: presses go through it to the area around it. */
-const openedBy = (open?: () => void): TextInputProps => ({
-  pointerEvents: isWeb ? 'auto' : 'none',
-  onKeyPress: (event) => {
-    if (event.nativeEvent.key !== 'Enter' && event.nativeEvent.key !== ' ') return;
-    event.preventDefault();
-    open?.();
-  },
-});
-
-const notAControl = { accessible: false, tabIndex: -1 } as const;
-
-/** Android's screen reader presses the input itself, which would open nothing: the area around it speaks in its place. */
-const asButton = ({
-  label,
-  text,
-  hasError,
-  errorMessage,
-  role = 'button',
-  ...state
-}: FieldProps & { text: string }) => ({
-  accessible: true,
-  role,
-  'aria-label': label,
-  'aria-expanded': state['aria-expanded'],
-  'aria-valuetext': text,
-  accessibilityHint: hasError ? errorMessage : undefined,
-});
-
-/** The outline shows the focus, so the browser's own ring goes. */
-const webLook = (isButton: boolean) =>
-  (isWeb
-    ? { outlineWidth: 0, caretColor: isButton ? 'transparent' : '#004c80', cursor: isButton ? 'pointer' : 'text' }
-    : {}) as TextStyle;
 
 const fieldStyles = themed((palette) =>
   StyleSheet.create({
@@ -290,14 +230,6 @@ const fieldStyles = themed((palette) =>
     severalLines: { paddingVertical: heightPx(13), textAlignVertical: 'top' },
     besideIcon: { paddingRight: widthPx(54) },
     icon: { position: 'absolute', right: 20, top: 0, bottom: 0, justifyContent: 'center' },
-    label: {
-      height: labelHeight,
-      lineHeight: labelHeight,
-      paddingHorizontal: widthPx(5),
-      fontFamily: 'Roboto-Regular',
-      fontSize: fontPx(15),
-    },
-    floatingLabel: { fontFamily: 'Roboto-Medium', backgroundColor: palette.GrayWhite },
     error: {
       marginTop: heightPx(4),
       paddingHorizontal: widthPx(2),
