@@ -22,7 +22,7 @@ import type { PageTable, Routes } from './routes';
 import { stacks } from './stacks';
 
 /** It alone is told something by the start. */
-export const AuthNavigator = area(async () => (await import('../features/auth/AuthNavigator')).AuthNavigator);
+export const AuthNavigator = area(async () => (await import('../features/auth/signIn/AuthNavigator')).AuthNavigator);
 const LaterPage = area(async () => (await import('./LaterPage')).LaterPage);
 
 const stackPages = Object.fromEntries(
@@ -41,8 +41,10 @@ const loaders = {
   ...cartPages,
   ...loyaltyPages,
   ...pharmacyPages,
-  RegistrationNavigator: async () => (await import('../features/auth/RegistrationNavigator')).RegistrationNavigator,
-  ResetPasswordNavigator: async () => (await import('../features/auth/ResetPasswordNavigator')).ResetPasswordNavigator,
+  RegistrationNavigator: async () =>
+    (await import('../features/auth/registration/RegistrationNavigator')).RegistrationNavigator,
+  ResetPasswordNavigator: async () =>
+    (await import('../features/auth/resetPassword/ResetPasswordNavigator')).ResetPasswordNavigator,
   ...stackPages,
   ...listsPages,
   ...locationPages,

@@ -16,7 +16,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
-import { FadingButton } from './FadingButton';
+import { FadingButton } from './signIn/FadingButton';
 
 type BiometricsModalProps = {
   canShow: boolean;

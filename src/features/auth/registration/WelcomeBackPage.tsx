@@ -1,0 +1,96 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { Header } from '../../../shell/header/Header';
+import type { PageProps } from '../../../shell/routes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
+import { Loader } from '../../../shell/widgets/Loader';
+import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
+import { Text } from '../../../shell/widgets/Text';
+import { ToastMessage } from '../../../shell/widgets/ToastMessage';
+import { BiometricsModal } from '../BiometricsModal';
+import { BiometricsRow } from '../BiometricsRow';
+import { FormPage } from '../../../shell/widgets/FormPage';
+import { PasswordField } from '../../../shell/widgets/PasswordField';
+import { ResetLink } from '../ResetLink';
+import { useWelcomeBack } from './useWelcomeBack';
+
+/** Signs in somebody who set out to register and turned out to have an account. */
+export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
+  const firstName = props.route.params?.parameter?.firstName;
+  const page = useWelcomeBack(props);
+  const password = useRef<FieldHandle>(null);
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <>
+      <FormPage
+        header={<Header back />}
+        title={
+          <>
+            <Text>{appConstants.WelcomeBack}</Text>
+            {!!firstName && <Text>{` ${firstName}`}</Text>}
+          </>
+        }
+        width={widthPx(327)}
+        note={appConstants.WelcomeBackDescription}
+        footer={
+          <BiometricsRow
+            isOn={page.biometrics}
+            onSwitch={page.toggleBiometrics}
+            style={[styles.footer, { marginBottom: heightPx(16) + bottom }]}
+          />
+        }
+      >
+        <View style={styles.fields}>
+          <InputFieldLabelIcon
+            type="login"
+            label={appConstants.EmailAddress}
+            defaultValue={page.email}
+            emitText={page.setEmail}
+            hasError={page.wrong.email}
+            errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
+            maxLength={50}
+            keyboardType="email-address"
+            autoComplete="username"
+            returnKeyType="next"
+            onSubmitEditing={() => password.current?.focus()}
+          />
+          <PasswordField
+            type="login"
+            ref={password}
+            label={appConstants.Password}
+            defaultValue={page.password}
+            emitText={page.setPassword}
+            hasError={page.wrong.password}
+            errorMessage={errorConstants.PleaseProvideYour + appConstants.Password}
+            autoComplete="current-password"
+            onSubmitEditing={page.validateFunction}
+          />
+        </View>
+        <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={page.validateFunction}>
+          {appConstants.SignIn}
+        </CustomButton>
+        <ResetLink>{appConstants.ForgotPassword}</ResetLink>
+      </FormPage>
+      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
+      <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
+      <Loader showLoader={page.isLoading} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { width: widthPx(327), gap: heightPx(10) },
+  footer: {
+    marginBottom: heightPx(16),
+    paddingTop: heightPx(12),
+    borderTopWidth: 1,
+    borderTopColor: '#E6EBF0',
+    alignSelf: 'center',
+  },
+});

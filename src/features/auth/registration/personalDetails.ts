@@ -1,0 +1,60 @@
+import { appConstants } from '../../../core/appConstants';
+import { getDateOfBirth } from '../../../shell/forms/birthDate';
+import { dateDigits } from '../../../shell/forms/calendarDate';
+import { SaIdValidator } from '../../../shell/forms/SaIdValidator';
+import type { RegistrationParameter } from '../routes';
+
+/** What somebody who registers tells about themselves, as the fields hold it. */
+export type PersonalDetails = {
+  firstName: string;
+  lastName: string;
+  cellNumber: string;
+  /** Citizens give their identity number, others their date of birth. */
+  isCitizen: boolean;
+  idNumber: string;
+  birthDate?: Date;
+};
+
+export type DetailsField = Exclude<keyof PersonalDetails, 'isCitizen'>;
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+/** The fields that must be corrected first. */
+export function wrongFields(details: PersonalDetails): DetailsField[] {
+  const { firstName, lastName, cellNumber, isCitizen, idNumber, birthDate } = details;
+  const isFine: Record<DetailsField, boolean> = {
+    firstName: appConstants.RegexName.test(firstName),
+    lastName: appConstants.RegexName.test(lastName),
+    cellNumber: appConstants.RegexCellReplace.test(withoutBlanks(cellNumber)),
+    idNumber: !isCitizen || SaIdValidator(idNumber).valid,
+    birthDate: isCitizen || birthDate !== undefined,
+  };
+  return (Object.keys(isFine) as DetailsField[]).filter((field) => !isFine[field]);
+}
+
+/** The part of the registration that correct details make up. */
+export function registrationDetails(details: PersonalDetails): RegistrationParameter {
+  const { firstName, lastName, cellNumber, isCitizen, idNumber, birthDate } = details;
+  return {
+    SAResident: isCitizen,
+    firstName,
+    lastName,
+    cellNumber: withoutBlanks(cellNumber),
+    // Somebody may have begun to type a number before they chose "No".
+    idNumber: SaIdValidator(idNumber).valid ? idNumber : '',
+    ...(!isCitizen && birthDate ? fromDate(birthDate) : fromIdNumber(idNumber)),
+  };
+}
+
+function fromIdNumber(idNumber: string) {
+  const dateOfBirthString = getDateOfBirth(idNumber);
+  const [, SA_DOB_year, SA_DOB_month, SA_DOB_day] = /^(.{4})(..)(..)/.exec(dateOfBirthString) ?? [];
+  return { dateOfBirthString, SA_DOB_year, SA_DOB_month, SA_DOB_day };
+}
+
+const fromDate = (date: Date) => ({
+  dateOfBirthString: dateDigits(date),
+  SA_DOB_year: `${date.getFullYear()}`,
+  SA_DOB_month: `${date.getMonth() + 1}`,
+  SA_DOB_day: `${date.getDate()}`,
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { apiConstants } from '../../../core/apiConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { passwordErrorCode } from '../../../core/messageMaps';
+import { pageConstants } from '../../../core/pageConstants';
+import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
+import { postService } from '../../../core/services';
+import { uuid } from '../../../platform/hashing';
+import type { PageProps } from '../../../shell/routes';
+import { useAction } from '../../../shell/useAction';
+import { renewDeviceToken } from '../deviceToken';
+import { identifierKind, looksLikeIdNumber } from '../identifiers';
+import type { OtpSendAnswer } from '../profileLookup';
+
+/** A forgotten password is not reset by cell number. */
+const isAccepted = (identifier: string) =>
+  ['email', 'card'].includes(identifierKind(identifier) ?? '') || looksLikeIdNumber(identifier);
+
+export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['navigation']) {
+  const { start, feedback } = useAction();
+  const [identifier, setIdentifier] = useState('');
+  const [hasError, setHasError] = useState(false);
+
+  const submitUserName = () =>
+    start(async () => {
+      const isValid = isAccepted(identifier);
+      setHasError(!isValid);
+      if (!isValid) return '';
+      const { accessToken } = await renewDeviceToken();
+      if (!accessToken) return errorConstants.TryAgain;
+      const token = uuid();
+      const answer = await postService.serviceCall<OtpSendAnswer>(
+        apiConstants.ResetPassword_Url,
+        { id: identifier.toLowerCase(), token, access_token: accessToken },
+        true,
+      );
+      if (answer.fetch_status === 'Fail' || answer.code !== '0') return refusalOf(answer);
+      const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
+      const parameter = { ...sentTo, userName: identifier, token, isForgotPassword: true };
+      if (navigation.isFocused())
+        navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
+    });
+
+  return { identifier, setIdentifier, hasError, feedback, submitUserName };
+}
+
+function refusalOf(answer: ServiceAnswer<OtpSendAnswer>): string {
+  if (answer.fetch_status === 'Fail') return answer.fetch_message;
+  if (answer.code) return passwordErrorCode.getPasswordError(answer.code);
+  if (answer.error_description === 'User is disabled') return errorConstants.UserLocked;
+  return ownMessage(answer) || answer.message || errorConstants.TryAgain;
+}

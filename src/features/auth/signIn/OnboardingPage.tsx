@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
+import { dBConstants } from '../../../core/dBConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { TrackError } from '../../../core/trackError';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { Header } from '../../../shell/header/Header';
+import type { PageProps } from '../../../shell/routes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { Loader } from '../../../shell/widgets/Loader';
+import type { CmsComponent } from '../../content/contentPage';
+import { FadingButton } from './FadingButton';
+
+/** What the app can do, in slides: the first screen of a phone on which nobody has signed in yet. */
+export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
+  const [components, setComponents] = useState<CmsComponent[]>(); // none while loading
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+
+  useEffect(() => {
+    getOnboarding().then(setComponents);
+  }, []);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <Header skip color={palette.GrayShadowBackgroundColor} />
+      <ScrollView bounces={false} contentContainerStyle={styles.slides}>
+        {components
+          ?.filter(({ visible }) => visible === true)
+          .map(({ code, component }, place) => (
+            <View key={code ?? place}>{component}</View>
+          ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <FadingButton
+          width={widthPx(155.5)}
+          height={heightPx(48)}
+          onPress={() =>
+            navigation.navigate(pageConstants.RegistrationNavigator, { screen: pageConstants.EnterPerklinePage })
+          }
+        >
+          {appConstants.CreateAccount}
+        </FadingButton>
+        <FadingButton
+          isOutlined
+          width={widthPx(155.5)}
+          height={heightPx(48)}
+          onPress={() => navigation.navigate(pageConstants.LoginPage)}
+        >
+          {appConstants.SignIn}
+        </FadingButton>
+      </View>
+      <Loader showLoader={!components} />
+    </SafeAreaView>
+  );
+}
+
+/** The slides; none when they cannot be had. What loads them comes after the page itself, which a new phone opens. */
+async function getOnboarding(): Promise<CmsComponent[]> {
+  try {
+    const [{ renewDeviceToken }, { getCmsComponents }] = await Promise.all([
+      import('../deviceToken'),
+      import('../../content/contentPage'),
+      import('../../content/onboardingRenderers'),
+    ]);
+    // Nobody has signed in yet: the page is asked for in the phone's own name.
+    const { accessToken } = await renewDeviceToken();
+    if (!accessToken) return [];
+    const page = await getCmsComponents(apiConstants.OnboardingLandingUrl, dBConstants.OnboardingLandingUrl);
+    return page.components ?? [];
+  } catch (error) {
+    TrackError(error);
+    return [];
+  }
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.GrayShadowBackgroundColor },
+    slides: { flexGrow: 1, justifyContent: 'center' },
+    buttons: {
+      paddingTop: heightPx(16),
+      paddingBottom: heightPx(30),
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: widthPx(16),
+    },
+  }),
+);

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appConstants } from '../../../core/appConstants';
+import { usePalette } from '../../../shell/colorThemes';
+import { Header } from '../../../shell/header/Header';
+import type { PageProps } from '../../../shell/routes';
+import { heightPx } from '../../../shell/sizing';
+import { Loader } from '../../../shell/widgets/Loader';
+import { Text } from '../../../shell/widgets/Text';
+import { TextLink } from '../../../shell/widgets/TextLink';
+import { ToastMessage } from '../../../shell/widgets/ToastMessage';
+import { FormPage } from '../../../shell/widgets/FormPage';
+import { OtpHelp } from './OtpHelp';
+import { PinField } from './PinField';
+import type { OtpPageParameter } from '../routes';
+import { useOtp } from './useOtp';
+
+/** Takes the one-time PIN that the screen before has had sent; the parameter says what it confirms. */
+export function OtpPage(props: PageProps<'OtpPage'>) {
+  const { parameter } = props.route.params;
+  const page = useOtp(props);
+  const [isHelping, setIsHelping] = useState(false);
+  const { top } = useSafeAreaInsets();
+  const palette = usePalette();
+
+  const isContactChange = !!parameter.changeUserDetails;
+  const color = isContactChange ? palette.GrayWhite : undefined;
+  const title = isContactChange ? appConstants.EnterOtp : appConstants.EnterYourOTP;
+
+  return (
+    <>
+      <FormPage
+        color={color}
+        header={
+          <Header back color={color}>
+            {isContactChange && ' '}
+          </Header>
+        }
+        title={title}
+        note={<SentTo {...parameter} />}
+      >
+        <View style={styles.pin}>
+          <PinField label={title} value={page.pin} onChange={page.setText} />
+        </View>
+        <View style={styles.help}>
+          <TextLink role="button" onPress={() => setIsHelping(true)}>
+            {appConstants.DidntGetOtp}
+          </TextLink>
+        </View>
+      </FormPage>
+      {isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}
+      <ToastMessage
+        visible={page.toast.message !== ''}
+        message={page.toast.message}
+        bgColor={page.toast.isFailure ? palette.Red900 : palette.Green}
+        top={top + heightPx(290)} // below the cells: the keyboard covers the bottom
+        onDismiss={page.hideToast}
+      />
+      <Loader showLoader={page.isLoading} />
+    </>
+  );
+}
+
+function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits = '' }: OtpPageParameter) {
+  if (changeUserDetails) return `${appConstants.SentOTP}${changeUserDetails.label.toLowerCase()}.`;
+  return (
+    <>
+      {appConstants.WeSentOtpTo}
+      {!!maskedEmail && (
+        <>
+          <Text style={styles.address}>{maskedEmail}</Text>
+          {` ${appConstants.And} `}
+        </>
+      )}
+      <Text style={styles.address}>{`**${mobileLastDigits}`}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { fontFamily: 'Roboto-Bold' },
+  pin: { marginTop: heightPx(4) }, // 30 below the line above
+  help: { marginTop: heightPx(136) }, // its text stands 148 below the cells
+});

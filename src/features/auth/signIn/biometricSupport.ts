@@ -1,0 +1,14 @@
+import { TrackError } from '../../../core/trackError';
+import { prompt, sensor } from '../../../platform/biometrics';
+
+/** Has the customer prove who they are, by finger, face or the phone's own PIN; false where that is not possible. */
+export async function isBiometricSupport(): Promise<boolean> {
+  const { available } = await sensor();
+  if (!available) return false;
+  try {
+    return await prompt('Login', 'Close');
+  } catch (error) {
+    TrackError(error);
+    return false;
+  }
+}
