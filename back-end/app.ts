@@ -10,6 +10,7 @@ import { content } from './content';
 import { controls } from './controls';
 import { eBucks } from './eBucks';
 import { gateway } from './gateway';
+import { listing } from './listing';
 import { location } from './location';
 import { medicationOrders } from './medicationOrders';
 import { orders } from './orders';
@@ -27,6 +28,7 @@ const features = [
   account,
   content,
   catalogue,
+  listing,
   cart,
   checkout,
   eBucks,

@@ -2,11 +2,11 @@ import { type BackEnd, daysAgo, Refusal, shopBase, shopTime } from './backEnd';
 import { mediaAddress } from './medias/medias';
 import { amountText } from './money';
 import { familyOf, type Product, productOf, promotions } from './seeds/products';
-import { reviewsOf } from './seeds/reviews';
+import { ratingOf, reviewsOf } from './seeds/reviews';
 import { type Shelf, shelves } from './seeds/shelves';
 
-export const pictureOf = ({ code, name, brand }: Product, view = 0) =>
-  mediaAddress('product', { code, name, brand, view });
+export const pictureOf = ({ code, name, brand, pack }: Product, view = 0) =>
+  mediaAddress('product', { code, name, brand, kind: pack, view });
 
 const sticker = (name: string) => mediaAddress('sticker', { name }, `${name}.svg`);
 
@@ -71,7 +71,7 @@ const commonFields = (product: Product, postalCode: string) => ({
   price: { ...priceRecord(product), grossPriceWithPromotionApplied: product.promotionPrice },
   potentialPromotions: promotionsOf(product),
   nonPromoStickerUrls: product.isNew ? [sticker('new-sticker')] : undefined,
-  averageRating: reviewsOf(product).averageRating,
+  averageRating: ratingOf(product),
   stock: stockRecord(product),
   otcFlag: !!product.nappiCode,
   onlineOnly: !!product.onlineOnly,
@@ -87,6 +87,25 @@ export const productRecord = (product: Product, postalCode: string) =>
     description: product.name,
     images: product.noPictures ? undefined : [{ url: pictureOf(product) }],
   });
+
+/** "instock", "lowstock" or "outofstock", as the listings and the search write it. */
+export const stockStatusOf = ({ stock }: Product) => (stock ?? 'inStock').toLowerCase();
+
+export function listedProduct(product: Product, postalCode: string, place: number) {
+  const { stock, onlineOnly, ...common } = commonFields(product, postalCode);
+  const picture = { imageType: 'PRIMARY', url: pictureOf(product) };
+  return withoutGaps({
+    ...common,
+    id: product.code,
+    sku: product.code,
+    description: `${product.brand} ${product.name}`,
+    images: product.noPictures ? undefined : ['product', 'productListing'].map((format) => ({ ...picture, format })),
+    otherVariant: !!product.family,
+    position: `${place}`,
+    stockStatus: stockStatusOf(product),
+    onlineOnlyFlag: onlineOnly,
+  });
+}
 
 function imagesOf(product: Product) {
   if (product.noPictures) return undefined;

@@ -76,7 +76,7 @@ export const tile = (name: string, kind?: 'story' | 'service' | 'icon'): Picture
 export const logo = (name: string): Picture => ({ url: mediaAddress('logo', { name }) });
 export const badge = (name: string): Picture => ({ url: mediaAddress('logo', { name, badge: true }) });
 
-const slugOf = (name: string) =>
+export const slugOf = (name: string) =>
   name
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-')

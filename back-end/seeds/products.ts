@@ -1,4 +1,6 @@
-import type { shelves } from './shelves';
+import type { Kind } from '../medias/products';
+import { rangeProducts } from './ranges';
+import type { Facts, shelves } from './shelves';
 
 export type Promotion = {
   /** Without its last day, which follows from the day of the start. */
@@ -32,7 +34,10 @@ export type Product = {
   isNew?: boolean;
   onlineOnly?: boolean;
   onlyAtHalwen?: boolean;
-  format?: string;
+  /** Beside those of its shelf. */
+  facts?: Facts;
+  /** What its picture shows, where the name does not tell. */
+  pack?: Kind;
   /** Products of one family are each other's sizes and styles. */
   family?: string;
   size?: string;
@@ -75,6 +80,7 @@ export const promotions: Record<string, Promotion> = {
   '202301090600000103': { description: 'Save 10% on Karoo Care masks', stickers: ['save10'], type: 1 },
   '202301090600000201': { description: 'Save on everyday soaps', stickers: ['priceoff'], type: 1 },
   '202301090600000206': { description: 'Combine any 4 soaps and pay for 3', stickers: ['4for3'], type: 6 },
+  '202301090600000301': { description: 'Buy any 3 marked beauty, home or health products, cheapest 1 FREE', stickers: ['3for2'], type: 3 },
   '202301090600000210': { description: 'Double points on soaps for Perkline members', stickers: ['double-points'], type: 10 },
 };
 
@@ -112,11 +118,11 @@ const lipGlosses: Product[] = [
 
 // biome-ignore format: one product a line
 const novelties: Product[] = [
-  { code: '100001', brand: 'Novara', name: 'Silk Shampoo 400ml', price: 52.99, shelf: 'shampoo', reviews: 4, packSize: '400 ml' },
   { code: '100002', brand: 'Maison Karoo', name: 'Velvet Eau de Parfum 50ml', price: 350, shelf: 'perfume', promotion: '202301090600000101', promotionPrice: 245, reviews: 5, rating: 4.3, family: 'velvet', size: '50ml', style: 'Velvet', packSize: '50 ml' },
-  { code: '100003', brand: 'Karoo Care', name: 'Rooibos Hand Cream', price: 89.9, shelf: 'skincare', delivery: [1, 1], reviews: 4, packSize: '75 ml' },
-  { code: '100004', brand: 'Brillo', name: 'Sonic Toothbrush', price: 1299, shelf: 'toothbrush', promotion: '202301090600000102', promotionPrice: 999.5, reviews: 3, packSize: '1 Pack' },
+  { code: '100001', brand: 'Novara', name: 'Silk Shampoo 400ml', price: 52.99, shelf: 'shampoo', reviews: 4, packSize: '400 ml' },
+  { code: '100003', brand: 'Karoo Care', name: 'Rooibos Hand Cream', price: 89.9, shelf: 'skincare', delivery: [1, 1], isNew: true, reviews: 4, packSize: '75 ml' },
   { code: '100005', brand: 'Novara', name: 'Aloe Body Wash 500ml', price: 95, shelf: 'bodyWash', reviews: 2, packSize: '500 ml' },
+  { code: '100004', brand: 'Brillo', name: 'Sonic Toothbrush', price: 1299, shelf: 'toothbrush', promotion: '202301090600000102', promotionPrice: 999.5, reviews: 3, packSize: '1 Pack' },
   { code: '100006', brand: 'Kaapse Hare', name: 'Bamboo Brush Set', price: 100, shelf: 'brushes', reviews: 2, vendor: 'KHR', delivery: [5, 7], packSize: '5 brushes' },
   { code: '100007', brand: 'Novara', name: 'Silk Conditioner 400ml', price: 52.99, shelf: 'shampoo', reviews: 3, packSize: '400 ml' },
   { code: '100008', brand: 'Karoo Care', name: 'Clay Mask 100ml', price: 99.99, shelf: 'skincare', promotion: '202301090600000103', promotionPrice: 89.99, reviews: 5, rating: 4.6, batchCode: '100008-1', packSize: '100 ml' },
@@ -199,20 +205,20 @@ const soaps = Array.from(
     shelf: 'soap',
     promotion: soapPromotions[i % soapPromotions.length],
     onlyAtHalwen: i % 3 === 2,
-    format: soapFormats[i % soapFormats.length],
+    facts: { format: soapFormats[i % soapFormats.length] },
     packSize: '100 g',
   }),
 );
 
-export const products = [
-  ...eyeshadows,
-  ...lipGlosses,
-  ...novelties,
-  ...others,
-  ...forTheHouse,
-  ...deodorants,
-  ...soaps,
-];
+/** The new ones of the beauty department, whatever shelf they stand on. */
+const news = [...novelties, ...eyeshadows, ...lipGlosses];
+/** They fill categories that have no products of their own. */
+export const samples = [...eyeshadows, ...lipGlosses];
+const newCodes = new Set(news.map(({ code }) => code));
+export const isNewInBeauty = ({ code }: Product) => newCodes.has(code);
+
+/** Those that customers look for most come first. */
+export const products: Product[] = [...news, ...others, ...forTheHouse, ...deodorants, ...soaps, ...rangeProducts];
 
 const byCode = new Map(products.map((product) => [product.code, product]));
 for (const product of products) if (product.batchCode) byCode.set(product.batchCode, product);
@@ -262,4 +268,12 @@ export const brandCodes: Record<string, string> = {
   Tuinroos: '0000TNRS',
   'Little Heron': '0000LHRN',
   'Zest & Co': '0000ZSTC',
+  '7 Dunes': '0000SVND',
+  Dassieklip: '0000DSKL',
+  Fynveld: '0000FNVL',
+  Oryxa: '0000RYXA',
+  Suikerveld: '0000SKVL',
+  Umoyana: '0000MYNA',
+  Vaalbos: '0000VLBS',
+  Voltana: '0000VLTN',
 };

@@ -12,14 +12,25 @@ const reviews: [rating: number, headline: string, comment: string, alias: string
   [4, 'Happy with it', 'Better than the one that I normally buy, and cheaper too.', 'Priya', 70],
 ];
 
-/** What customers say about a product, always the same for the same product, and their mean rating. */
-export function reviewsOf({ code, reviews: count = 0, rating }: Product) {
+/** Always the same for the same product. */
+function chosenFor({ code, reviews: count = 0 }: Product) {
   const first = code === '100002' ? 0 : Number(code) % reviews.length;
-  const chosen = Array.from({ length: count }, (_, i) => reviews[(first + i) % reviews.length]);
-  const mean = chosen.reduce((sum, [stars]) => sum + stars, 0) / (count || 1);
+  return Array.from({ length: count }, (_, i) => reviews[(first + i) % reviews.length]);
+}
+
+/** The mean rating; 0 when nobody has rated. */
+export function ratingOf(product: Product): number {
+  const chosen = chosenFor(product);
+  const mean = chosen.reduce((sum, [stars]) => sum + stars, 0) / (chosen.length || 1);
+  return product.rating ?? Math.round(mean * 10) / 10;
+}
+
+/** What customers say about a product. */
+export function reviewsOf(product: Product) {
+  const chosen = chosenFor(product);
   return {
-    averageRating: rating ?? Math.round(mean * 10) / 10,
-    numberOfReviews: count,
+    averageRating: ratingOf(product),
+    numberOfReviews: chosen.length,
     reviews: chosen.map(([stars, headline, comment, alias, days]) => ({
       rating: stars,
       headline,

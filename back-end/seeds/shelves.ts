@@ -1,7 +1,29 @@
+/** Properties that the filters of the listings and of the search offer. */
+export const factNames = {
+  age: 'Age',
+  benefits: 'Benefits',
+  colour: 'Colour',
+  concerns: 'Concerns',
+  coverage: 'Coverage',
+  finish: 'Finish',
+  format: 'Format',
+  fragranceFamily: 'Fragrance family',
+  gifts: 'Gifts',
+  keyFeatures: 'Key features',
+  nappieSize: 'Nappie size',
+  skinType: 'Skin type',
+  sunProtection: 'Sun protection',
+};
+export type Facts = Partial<Record<keyof typeof factNames, string>>;
+
 /** Where a product stands in the shop, and what its page says for everything that stands there. */
 export type Shelf = {
   category: [name: string, code: string];
   parent: [name: string, code: string];
+  /** The categories above these two, and others that it stands in besides. */
+  under: string[];
+  /** What is true of everything there, as the filters name it. */
+  facts?: Facts;
   /** Short sentences, one a line. */
   claims: string[];
   about?: string;
@@ -21,6 +43,8 @@ export const shelves = {
   eyeshadow: {
     category: ['Eyeshadow', 'OH400018'],
     parent: ['Eyes', 'OH300004'],
+    under: ['OH10001', 'OH200001'],
+    facts: { format: 'pressed powder', finish: 'shimmer', keyFeatures: 'cruelty free' },
     claims: [
       'Rich colour in one sweep.',
       'Blends softly, without fallout.',
@@ -37,6 +61,8 @@ export const shelves = {
   lips: {
     category: ['Lip Gloss', 'OH400033'],
     parent: ['Lips', 'OH300006'],
+    under: ['OH10001', 'OH200001', 'OH200054'],
+    facts: { format: 'liquid', finish: 'high shine', benefits: 'hydrating' },
     claims: [
       'High shine that never feels sticky.',
       'Keeps lips soft for hours.',
@@ -52,6 +78,8 @@ export const shelves = {
   eyeliner: {
     category: ['Eye Liner', 'OH400015'],
     parent: ['Eyes', 'OH300004'],
+    under: ['OH10001', 'OH200001'],
+    facts: { format: 'pencil', finish: 'matte', benefits: 'long wearing' },
     claims: ['Glides on without tugging.', 'With a smudger for a smoky finish.'],
     about:
       'A retractable gel pen that never needs sharpening. Draw a fine line, or smudge it within thirty seconds, before it sets.',
@@ -60,6 +88,8 @@ export const shelves = {
   shampoo: {
     category: ['Shampoo', 'OH300040'],
     parent: ['Hair', 'OH200003'],
+    under: ['OH10001', 'OH10013', 'OH200008'],
+    facts: { format: 'liquid', keyFeatures: 'sulphate free' },
     claims: ['Silk proteins for a smooth finish.', 'Gentle enough for every day.', 'Free from sulphates and parabens.'],
     about:
       'Frizz takes the day off. Silk proteins wrap each strand, so that hair dries smooth, light and easy to comb. With a soft scent of white tea and pear.',
@@ -71,6 +101,8 @@ export const shelves = {
   perfume: {
     category: ['Eau de Parfum', 'OH400177'],
     parent: ['Fragrances', 'OH200004'],
+    under: ['OH10001', 'OH10012', 'OH200006', 'OH300033'],
+    facts: { format: 'spray', gifts: 'for her', fragranceFamily: 'floral' },
     claims: [
       'Opens with bergamot and pink pepper.',
       'A heart of Karoo rose.',
@@ -86,6 +118,8 @@ export const shelves = {
   mensPerfume: {
     category: ['Eau de Parfum', 'OH400177'],
     parent: ['Men', 'OH300032'],
+    under: ['OH10001', 'OH200004'],
+    facts: { format: 'spray', gifts: 'for him', fragranceFamily: 'woody' },
     claims: ['Fresh, green and unmistakably classic.', 'Lavender and oakmoss on a base of cedar.'],
     about:
       'A gentleman of a scent: crisp at first, warm for the rest of the day. It makes a fine gift, wrapped or not.',
@@ -96,6 +130,8 @@ export const shelves = {
   mensDeodorant: {
     category: ["Men's Deodorants and Anti-Perspirant Spray", 'OH30763'],
     parent: ["Men's Deodorants", 'OH20101'],
+    under: ['OH200049'],
+    facts: { format: 'aerosol' },
     claims: ['48 hours of freshness.', 'Dark chocolate, amber and red pepper.'],
     about: 'A deodorant that doubles as a fragrance. One can lasts about a month of daily use.',
     usage: 'Shake well. Hold the can 15 cm from the body and spray on underarms and chest.',
@@ -104,8 +140,10 @@ export const shelves = {
     packageType: '[Pack]',
   },
   baby: {
-    category: ['Baby Care', 'OH200009'],
+    category: ['Bath & Changing', 'OH200009'],
     parent: ['Mom & Baby', 'OH10008'],
+    under: ['OH300105', 'OH300106', 'OH300107', 'OH300108'],
+    facts: { age: '0 - 3 years', skinType: 'sensitive' },
     claims: ['Made for the most delicate skin.', 'Loved by babies, trusted by moms.'],
     about: 'Everyday help for everyday parents: soft, simple and tested with care.',
     warnings: 'Never leave a child alone with the packaging.',
@@ -113,12 +151,15 @@ export const shelves = {
   home: {
     category: ['Home', 'OH200030'],
     parent: ['Home', 'OH10006'],
+    under: [],
     claims: ['Makes any room feel like yours.'],
     about: 'A small thing that makes coming home a little nicer.',
   },
   bodyWash: {
     category: ['Body Wash', 'OH300284'],
     parent: ['Bath & Shower', 'OH200048'],
+    under: ['OH10001', 'OH200002', 'OH300024'],
+    facts: { format: 'gel', skinType: 'all' },
     claims: ['Lathers richly, rinses clean.', 'Leaves skin soft and not a bit tight.'],
     about: 'A soap-free wash that cleans without drying the skin. The light, green scent wakes you up kindly.',
     warnings: 'Avoid contact with the eyes. If it happens, rinse with plenty of water.',
@@ -128,6 +169,7 @@ export const shelves = {
   soap: {
     category: ['Soap Bars', 'OH300285'],
     parent: ['Bath & Shower', 'OH200048'],
+    under: [],
     claims: ['Made with plant oils.', 'Kind to the hands of the whole family.'],
     about: 'An honest bar of soap for the basin, the bath and the holiday bag. It lasts and lasts.',
     usage: 'Lather between wet hands, wash and rinse. Keep the bar dry between uses.',
@@ -138,6 +180,8 @@ export const shelves = {
   skincare: {
     category: ['Moisturisers', 'OH300021'],
     parent: ['Skincare', 'OH200002'],
+    under: ['OH10001', 'OH10012', 'OH200007'],
+    facts: { format: 'cream', skinType: 'sensitive', keyFeatures: 'cruelty free' },
     claims: ['With cold-pressed rooibos and marula oil.', 'Suits sensitive skin.', 'Never tested on animals.'],
     about:
       'Grown, pressed and poured in the Cederberg. Rooibos calms the skin, marula oil keeps the moisture in. A little goes a long way.',
@@ -150,6 +194,8 @@ export const shelves = {
   bodyMist: {
     category: ['Body Mists', 'OH300033'],
     parent: ['Fragrances', 'OH200004'],
+    under: ['OH10001'],
+    facts: { format: 'spray', fragranceFamily: 'citrus & florals' },
     claims: ['A light veil of peony and citrus.', 'Fits into every handbag.'],
     about: 'For hot afternoons, long drives and five minutes before guests arrive.',
     usage: 'Spray all over after a shower, and again whenever you like.',
@@ -159,7 +205,9 @@ export const shelves = {
   },
   gifts: {
     category: ['Gift Sets', 'OH300050'],
-    parent: ['Gifts', 'OH200009'],
+    parent: ['Gifts', 'OH200010'],
+    under: ['OH10001', 'OH10012'],
+    facts: { gifts: 'for her' },
     claims: ['Shampoo, conditioner, body wash and lotion, 75ml each.', 'Allowed in hand luggage.'],
     about: 'Four favourites in small bottles, in a pouch that you will keep. Refill them for the next trip.',
     packageType: '[Pouch]',
@@ -167,6 +215,7 @@ export const shelves = {
   toothbrush: {
     category: ['Electric Toothbrushes', 'OH300281'],
     parent: ['Oral Care', 'OH200051'],
+    under: ['OH10002', 'OH200027'],
     claims: ['31 000 gentle strokes a minute.', 'Two-minute timer.', 'One charge lasts three weeks.'],
     about:
       'Cleans where a manual brush does not reach, and eases off by itself when you press too hard. With two brush heads and a travel case.',
@@ -177,6 +226,8 @@ export const shelves = {
   brushes: {
     category: ['Brushes & Applicators', 'OH300009'],
     parent: ['Makeup', 'OH200001'],
+    under: ['OH10001', 'OH300046'],
+    facts: { keyFeatures: 'vegan' },
     claims: ['Five brushes for face and eyes.', 'Handles of bamboo, hair that is kind to animals.'],
     about: 'Everything for an everyday face, in a cotton roll. The soft fibres pick up powder and cream alike.',
     usage: 'Wash once a week with a mild shampoo and dry lying flat.',
@@ -185,12 +236,14 @@ export const shelves = {
   sleep: {
     category: ['Sedative Hypnotics (Glossary : Sleep Assistance)', 'OH31664'],
     parent: [' OTC Medication ', 'OH20223'],
+    under: ['OH10005'],
     claims: ['Helps you fall asleep.'],
     ingredients: 'Doxylamine succinate 25 mg per tablet',
   },
   pain: {
     category: ['Pain & Fever', 'OH31410'],
     parent: ['OTC Medication', 'OH20223'],
+    under: ['OH10005'],
     claims: ['For headache, toothache, period pain and fever.', 'Starts to work within 30 minutes.'],
     about: 'Tablets against mild to moderate pain. If the pain lasts longer than three days, please see a doctor.',
     usage: 'Adults and children over 12: one or two tablets with water every 4 to 6 hours, no more than 8 in 24 hours.',
@@ -201,6 +254,7 @@ export const shelves = {
   coughs: {
     category: ['Coughs, Colds & Flu', 'OH20049'],
     parent: ['OTC Medication', 'OH20223'],
+    under: ['OH10005', 'OH31415'],
     claims: ['Soothes the throat.', 'Does not make you drowsy.'],
     about: 'Relief for the days when a cold gets in the way. With a mild taste of honey and naartjie.',
     usage: 'Follow the leaflet in the box, or ask your Halwen pharmacist for the right dose for your child.',
@@ -210,6 +264,7 @@ export const shelves = {
   joints: {
     category: ['Bones & Joints', 'OH31420'],
     parent: ['OTC Medication', 'OH20223'],
+    under: ['OH10005'],
     claims: ['For stiff, sore joints.', 'Four months in one bottle.'],
     about: 'Glucosamine and chondroitin for people who want to keep moving. Give it six weeks before you judge it.',
     usage: 'One capsule a day with food.',
@@ -220,6 +275,8 @@ export const shelves = {
   immunity: {
     category: ['Cold Sores, Sore Lips and Mouth', 'OH30361'],
     parent: ['Coughs, Colds & Flu', 'OH20049'],
+    under: ['OH10005', 'OH20051'],
+    facts: { format: 'tablet', benefits: 'immunity' },
     claims: ['1000 mg of L-lysine in one tablet.', 'Free from gluten, lactose and sugar.'],
     about: 'An amino acid that the body cannot make by itself. Suitable for vegetarians.',
     usage: 'Take one tablet a day with a meal.',
@@ -227,9 +284,230 @@ export const shelves = {
     storage: 'Store in a cool, dry place below 25 °C.',
     packageType: '[Re-Closable Packaging]',
   },
+  // What follows is filled with whole ranges.
+  conditioner: {
+    category: ['Conditioner', 'OH300041'],
+    parent: ['Hair', 'OH200003'],
+    under: ['OH10001', 'OH10013', 'OH200008'],
+    facts: { format: 'cream', keyFeatures: 'silicone free' },
+    claims: ['Smooths and untangles in two minutes.', 'Does not weigh hair down.'],
+    about: 'The second step after shampoo: it closes the hair’s surface, so that it shines and combs easily.',
+    usage: 'Spread through the lengths of wet hair, leave for two minutes and rinse.',
+    warnings: 'Avoid contact with the eyes.',
+    packageType: '[Bottle]',
+  },
+  hairTreatment: {
+    category: ['Hair & Scalp Treatment', 'OH300042'],
+    parent: ['Hair', 'OH200003'],
+    under: ['OH10001', 'OH10013', 'OH200008', 'OH300043'],
+    facts: { concerns: 'damaged hair' },
+    claims: ['Care for hair that has been through a lot.', 'One use a week is enough.'],
+    about: 'A rich treatment for coloured, relaxed or sun-dried hair, with oils that grow in southern Africa.',
+    usage: 'Work into damp hair from the middle to the ends. Leave for ten minutes, then rinse.',
+    packageType: '[Jar]',
+  },
+  hairStyling: {
+    category: ['Hair Styling', 'OH300045'],
+    parent: ['Hair', 'OH200003'],
+    under: ['OH10001', 'OH10013', 'OH200008'],
+    facts: { format: 'aerosol', benefits: 'long lasting' },
+    claims: ['Holds all day, brushes out at night.', 'Shields hair from heat.'],
+    about: 'For styles that survive the south-easter.',
+    usage: 'Shake well and spray from 30 cm away.',
+    warnings: 'Pressurised container. Keep away from heat and open flames.',
+    packageType: '[Can]',
+  },
+  lipstick: {
+    category: ['Lipstick', 'OH400034'],
+    parent: ['Lips', 'OH300006'],
+    under: ['OH10001', 'OH200001'],
+    facts: { format: 'stick', finish: 'matte', coverage: 'full', benefits: 'long wearing' },
+    claims: ['Full colour in one stroke.', 'Comfortable until the evening.'],
+    about: 'A creamy lipstick with marula oil that stays where you put it.',
+    usage: 'Start in the middle of the lips and follow their line outwards.',
+    warnings: skinWarning,
+    packageType: '[Stick]',
+  },
+  mascara: {
+    category: ['Mascara', 'OH400016'],
+    parent: ['Eyes', 'OH300004'],
+    under: ['OH10001', 'OH200001'],
+    facts: { format: 'liquid', colour: 'black', benefits: 'long wearing' },
+    claims: ['Lifts and separates every lash.', 'Comes off with warm water.'],
+    about: 'A soft brush and a formula that does not smudge, not even at a wedding.',
+    usage: 'Move the brush from the roots to the tips in small waves.',
+    warnings: skinWarning,
+    packageType: '[Tube]',
+  },
+  cheeks: {
+    category: ['Blusher', 'OH400026'],
+    parent: ['Cheeks', 'OH300008'],
+    under: ['OH10001', 'OH200001', 'OH300005'],
+    facts: { format: 'pressed powder', finish: 'natural', coverage: 'light' },
+    claims: ['A healthy glow in seconds.', 'Builds up softly.'],
+    about: 'Fine powder that melts into the skin and looks like a good night’s sleep.',
+    usage: 'Smile, and sweep a soft brush over the apples of your cheeks.',
+    warnings: skinWarning,
+    packageType: '[Compact]',
+  },
+  cleansers: {
+    category: ['Cleansers', 'OH300020'],
+    parent: ['Skincare', 'OH200002'],
+    under: ['OH10001'],
+    facts: { format: 'gel', concerns: 'impurities' },
+    claims: ['Takes off make-up and the day.', 'Leaves skin fresh and soft.'],
+    about: 'A gentle wash for the face that respects the skin’s own balance.',
+    usage: 'Massage onto damp skin, morning and evening, and rinse.',
+    warnings: skinWarning,
+    packageType: '[Bottle]',
+  },
+  serums: {
+    category: ['Facial Treatments', 'OH300023'],
+    parent: ['Skincare', 'OH200002'],
+    under: ['OH10001', 'OH10012', 'OH200007'],
+    facts: { format: 'serum', concerns: 'fine lines' },
+    claims: ['A few drops are enough.', 'Skin looks smoother after four weeks.'],
+    about: 'Concentrated care that goes under your day or night cream.',
+    usage: 'Press three drops into clean skin with your fingertips.',
+    warnings: skinWarning,
+    packageType: '[Box]',
+  },
+  sunCare: {
+    category: ['Sun Care', 'OH300022'],
+    parent: ['Skincare', 'OH200002'],
+    under: ['OH10001', 'OH200053'],
+    facts: { format: 'lotion', skinType: 'all' },
+    claims: ['Protects against UVA and UVB.', 'Water resistant for 80 minutes.', 'Does not leave a white film.'],
+    about: 'Made for the southern sun: for beaches, school fields and long drives.',
+    usage: 'Apply generously 20 minutes before you go out, and again every two hours.',
+    warnings: 'Keep babies out of direct sunlight. Avoid contact with the eyes.',
+    packageType: '[Tube]',
+  },
+  bodyCare: {
+    category: ['Body', 'OH300024'],
+    parent: ['Skincare', 'OH200002'],
+    under: ['OH10001'],
+    facts: { format: 'lotion', benefits: 'hydrating' },
+    claims: ['Moisture for 24 hours.', 'Sinks in quickly.'],
+    about: 'Soft skin from neck to toe, with butters and oils from trees that grow here.',
+    usage: 'Smooth over the whole body after a bath or shower.',
+    warnings: skinWarning,
+    packageType: '[Dispenser]',
+  },
+  candles: {
+    category: ['Candles & Home Fragrances', 'OH200031'],
+    parent: ['Home', 'OH10006'],
+    under: [],
+    facts: { gifts: 'for the home' },
+    claims: ['Burns for 40 hours.', 'Poured by hand.'],
+    about: 'A quiet scent for the end of the day.',
+    warnings: 'Never leave a burning candle alone. Keep away from children and pets.',
+    packageType: '[Box]',
+  },
+  towels: {
+    category: ['Bed & Bath', 'OH200030'],
+    parent: ['Home', 'OH10006'],
+    under: [],
+    claims: ['Pure cotton, 500 g a square metre.', 'Softer with every wash.'],
+    about: 'Thick, quick to dry and made to last.',
+    usage: 'Wash at 40 °C before the first use.',
+  },
+  cleaning: {
+    category: ['Cleaning & Washing Up', 'OH200032'],
+    parent: ['Home', 'OH10006'],
+    under: ['OH200035'],
+    claims: ['Cuts through grease.', 'Kind to pipes and rivers.'],
+    about: 'A clean house without the sharp smell.',
+    warnings: 'Keep out of reach of children. Do not mix with other cleaners.',
+    packageType: '[Bottle]',
+  },
+  kitchen: {
+    category: ['Kitchen Appliances', 'OH200025'],
+    parent: ['Electrical', 'OH10002'],
+    under: ['OH10006', 'OH200034'],
+    claims: ['Two-year guarantee.', 'Switches itself off.'],
+    about: 'Quick help for hungry mornings.',
+    warnings: 'Do not put into water. Pull the plug before cleaning.',
+    packageType: '[Box]',
+  },
+  hairTools: {
+    category: ['Hair Styling Tools', 'OH200024'],
+    parent: ['Electrical', 'OH10002'],
+    under: ['OH200026', 'OH300044'],
+    claims: ['Three heats, two speeds.', 'Gentle on coloured and curly hair.'],
+    about: 'Salon results in front of your own mirror.',
+    warnings: 'Do not use near water. Let it cool down before you put it away.',
+    packageType: '[Box]',
+  },
+  grooming: {
+    category: ['Men’s Electrical Grooming', 'OH200028'],
+    parent: ['Electrical', 'OH10002'],
+    under: ['OH200052'],
+    facts: { gifts: 'for him' },
+    claims: ['60 minutes on one charge.', 'Can be rinsed under the tap.'],
+    about: 'A close shave without the burn.',
+    packageType: '[Box]',
+  },
+  batteries: {
+    category: ['Batteries', 'OH200022'],
+    parent: ['Electrical', 'OH10002'],
+    under: ['OH10006'],
+    claims: ['Keep their charge for ten years.'],
+    about: 'For remote controls, torches and everything that stops on a Sunday.',
+    warnings: 'Keep away from small children. Do not burn.',
+    packageType: '[Blister]',
+  },
+  nappies: {
+    category: ['Nappies & wipes', 'OH200014'],
+    parent: ['Mom & Baby', 'OH10008'],
+    under: ['OH300101', 'OH300102', 'OH300103', 'OH300104'],
+    facts: { age: '0 - 3 years', skinType: 'sensitive' },
+    claims: ['Dry for up to 12 hours.', 'Soft sides that move along.'],
+    about: 'Nights without changes, for babies who sleep and for parents who would like to.',
+    warnings: 'Keep the packaging away from children.',
+    packageType: '[Bag]',
+  },
+  feeding: {
+    category: ['Feeding', 'OH200012'],
+    parent: ['Mom & Baby', 'OH10008'],
+    under: ['OH200015', 'OH300109', 'OH300110', 'OH300111', 'OH300112', 'OH300113', 'OH300114', 'OH300115', 'OH300116'],
+    facts: { age: '0 - 3 years' },
+    claims: ['Free from BPA.', 'Fits into every steriliser.'],
+    about: 'For calm meals, at home and on the way.',
+    warnings: 'Always test the temperature first.',
+  },
+  toys: {
+    category: ['Playtime', 'OH200017'],
+    parent: ['Mom & Baby', 'OH10008'],
+    under: ['OH200016'],
+    facts: { age: '0 - 3 years', gifts: 'for baby' },
+    claims: ['No small parts.', 'Can go into the washing machine.'],
+    about: 'A friend for the cot, the car and the queue at the till.',
+  },
+  vitamins: {
+    category: ['Vitamins', 'OH20051'],
+    parent: ['Health & Pharmacy', 'OH10005'],
+    under: [],
+    facts: { format: 'capsule' },
+    claims: ['One a day.', 'Free from gluten and lactose.'],
+    about: 'A little help for weeks in which meals are an afterthought.',
+    usage: 'Take one with a meal.',
+    warnings: 'A supplement does not replace a balanced diet. Ask your doctor first if you are pregnant.',
+    storage: 'Store in a cool, dry place below 25 °C.',
+    packageType: '[Bottle]',
+  },
+  firstAid: {
+    category: ['First Aid', 'OH20050'],
+    parent: ['Health & Pharmacy', 'OH10005'],
+    under: ['OH20104'],
+    claims: ['Everything for small accidents.'],
+    about: 'For the kitchen drawer, the car and the hiking bag.',
+    packageType: '[Box]',
+  },
   tests: {
     category: ['Test items', 'OH10099'],
     parent: ['categories', 'OH1'],
+    under: [],
     claims: ['Brings one particular answer.'],
   },
 } satisfies Record<string, Shelf>;
