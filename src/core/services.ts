@@ -7,6 +7,7 @@ import { appConstants } from './appConstants';
 import { dBConstants } from './dBConstants';
 import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
+import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
 import { type Answered, fetchFail, type ServiceAnswer } from './serviceAnswer';
 import { settings } from './settings';
@@ -27,16 +28,6 @@ type Face = {
   /** Measured requests also name their address when they fail. */
   isMeasured: boolean;
 };
-
-/**
- * A path may hold a code that came from a content page or a link, and the request carries the customer's token: it must
- * not lead to another host or another service. The query holds whatever it likes.
- */
-function checkPath(path: string) {
-  const [beforeQuery] = path.split('?');
-  const isOwn = /^\/(?!\/)[^\\#]*$/.test(beforeQuery) && !/(^|\/)(\.|%2e){2}(\/|$)/i.test(beforeQuery);
-  if (!isOwn) throw new TypeError('The path leads out of the back end');
-}
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -99,7 +90,7 @@ function service(face: Face) {
   ): Promise<ServiceAnswer<T>> {
     let answeredBy = '';
     try {
-      checkPath(path);
+      if (!isOwnPath(path)) throw new TypeError('The path leads out of the back end');
       if (!(await isConnected())) return fetchFail(face.offline);
       const bearer = credentials ? await chooseBearer(body, bodyToken) : undefined;
       const accept = credentials && method !== 'GET' ? 'application/json, text/plain, */*' : 'application/json';

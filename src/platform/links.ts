@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
+import { checkOpenable } from './openable';
 
 /** Opens an address outside the app: a web page, the dialler, a map, the app's page in the store. */
 export async function openLink(url: string): Promise<void> {
+  checkOpenable(url);
   await Linking.openURL(url);
 }
 

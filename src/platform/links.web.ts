@@ -1,9 +1,11 @@
 import { settings } from '../core/settings';
+import { checkOpenable } from './openable';
 import { report } from './outside';
 
 /** Opens an address outside the app. A browser hands "tel:" and the like to the computer, if that knows them. */
 export async function openLink(url: string): Promise<void> {
-  const isWebPage = /^https?:/.test(url);
+  checkOpenable(url);
+  const isWebPage = /^https?:/i.test(url);
   if (!isWebPage || url === settings.storePageAndroid) report('link', 'open', { url });
   if (isWebPage) window.open(url, '_blank', 'noopener');
   else window.location.href = url;

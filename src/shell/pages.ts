@@ -7,6 +7,7 @@ import { cartPages } from '../features/cart/pages';
 import { cataloguePages } from '../features/catalogue/pages';
 import { checkoutPages } from '../features/checkout/pages';
 import { clubsPages } from '../features/clubs/pages';
+import { contentAreas } from '../features/content/contentRenderers';
 import { homePages } from '../features/home/pages';
 import { listsPages } from '../features/lists/pages';
 import { locationPages } from '../features/location/pages';
@@ -83,7 +84,7 @@ const offlinePictures = () => [
 /** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
 export async function warmUpPages() {
   fetchPictures(offlinePictures());
-  for (const page of [AuthNavigator, ...pages.values(), LaterPage]) {
+  for (const page of [AuthNavigator, ...contentAreas, ...pages.values(), LaterPage]) {
     await quietMoment();
     await page.warmUp().catch(TrackError);
   }

@@ -8,7 +8,6 @@ import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageBlocks } from '../content/PageBlocks';
 import { useContentPage } from '../content/useContentPage';
 import { departmentPage } from './departmentPage';
-import '../content/departmentRenderers';
 
 /** The landing page of one department. */
 export function CategoryLandingPage({ route }: PageProps<'CategoryLandingPage'>) {

@@ -135,15 +135,14 @@ test('products cost what they cost today, however often the customer comes back 
   }
 });
 
-test('a page that cannot be had says so and comes at the next try; a block that cannot be drawn leaves the others', async () => {
+test.each([
+  ['that cannot be had', new Response('<html>', { status: 502 })],
+  ['without blocks, which is kept for an hour,', { components: [] }],
+])('a page %s comes at the next try; a block that cannot be drawn leaves the others', async (_case, first) => {
   let tries = 0;
-  const broken = { code: 'shoplanding-category', subComponents: [null] };
-  backEndAnswers({
-    [request]: () =>
-      ++tries === 1
-        ? new Response('<html>', { status: 502 })
-        : pageOf(broken, { code: 'shoplanding-promos', subComponents: [tile] }),
-  });
+  const broken = { code: 'shoplanding-category', subComponents: [{ ...tile, title: { text: 'Tile' } }] };
+  const good = pageOf(broken, { code: 'shoplanding-promos', subComponents: [null, tile] });
+  backEndAnswers({ [request]: () => (++tries === 1 ? first : good) });
   jest.spyOn(console, 'error').mockImplementation(); // React reports the broken block as well
   await renderPage('ShoppingLandingPage', ShoppingLandingPage);
 

@@ -7,7 +7,6 @@ import { Header } from '../../shell/header/Header';
 import { ClearCampaignData } from '../content/campaigns';
 import { PageBlocks } from '../content/PageBlocks';
 import { useContentPage } from '../content/useContentPage';
-import '../content/shopRenderers';
 
 /** The first screen of the Shop tab. */
 export function ShoppingLandingPage() {

@@ -2,7 +2,6 @@ import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { getCmsComponents } from '../content/contentPage';
 import { departmentPage } from './departmentPage';
-import '../content/departmentRenderers';
 
 test.each([
   ['OH10001?clppage=sc?q=&count=12&source=halwenApp', '/beautycatlan/OH10001', 'ShopBeautyUrl'],

@@ -8,7 +8,7 @@ import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 import { PictureTile } from './PictureTile';
 
 /** A heading over square banners. The heading is also the title of every listing that they open. */
-export function BannerCarousel({ title, data }: { title?: string; data?: CmsSubComponent[] }) {
+export function BannerCarousel({ title, data }: { title?: string; data?: readonly CmsSubComponent[] }) {
   const navigation = useAppNavigation();
   return (
     <ContentBlock title={title}>

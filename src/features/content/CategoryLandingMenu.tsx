@@ -11,7 +11,7 @@ import { listingOf } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
 /** The categories inside a department, as a row of chips. */
-export function CategoryLandingMenu({ title, data }: { title?: string; data?: CmsSubComponent[] }) {
+export function CategoryLandingMenu({ title, data }: { title?: string; data?: readonly CmsSubComponent[] }) {
   const navigation = useAppNavigation();
   const styles = menuStyles(usePalette());
   const open = ({ title, linkUrl }: CmsSubComponent) =>

@@ -9,7 +9,7 @@ import { ContentBlock } from './ContentBlock';
 import { linkDestination, listingOf, pictureAddress } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
-type FeaturedBrandsProps = { title?: string; data?: CmsSubComponent[]; linkName?: string; linkUrl?: string };
+type FeaturedBrandsProps = { title?: string; data?: readonly CmsSubComponent[]; linkName?: string; linkUrl?: string };
 
 /** The marks of brands, three beside each other. */
 export function FeaturedBrands({ title, data, linkName, linkUrl }: FeaturedBrandsProps) {

@@ -12,7 +12,7 @@ import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 const width = widthPx(370);
 
 /** Slides that lie on one another: a finger or a mouse pulls the uppermost aside, and a dot leads to each. */
-export function OnBoardLanding({ data }: { data?: CmsSubComponent[] }) {
+export function OnBoardLanding({ data }: { data?: readonly CmsSubComponent[] }) {
   const slides = cmsSubComponents(data);
   const { active, position, show, handlers } = useSlides(slides.length);
   const styles = slideStyles(usePalette());

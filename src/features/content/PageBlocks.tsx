@@ -1,25 +1,29 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
+import { Block, shownBlocks } from './Blocks';
 import type { CmsPage } from './contentPage';
 
-type PageBlocksProps = { page?: Partial<CmsPage>; retry: () => void };
+type PageBlocksProps = {
+  page?: Partial<CmsPage>;
+  retry: () => void;
+  /** What scrolls along above the blocks, and below them. */
+  header?: ReactElement;
+  footer?: ReactElement;
+};
 
 /** The blocks of a content page one under another, or what there is to say in their place. */
-export function PageBlocks({ page, retry }: PageBlocksProps) {
+export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
   const styles = pageStyles(usePalette());
-  if (!page) return <Loading />;
-  if (!page.components?.length) return <PageFailure action={appConstants.Retry} onPress={retry} />;
-
+  const blocks = shownBlocks(page);
   return (
     <FlatList
-      data={page.components.filter(({ visible, component }) => visible === true && component)}
+      data={blocks}
       keyExtractor={({ code }, place) => `${code} ${place}`}
       renderItem={({ item }) => <Block>{item.component}</Block>}
       // The rest follows while the customer looks at the first blocks. Then all stay: a strip keeps its place and products.
@@ -29,25 +33,22 @@ export function PageBlocks({ page, retry }: PageBlocksProps) {
       removeClippedSubviews={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      ListFooterComponent={<View style={styles.end} />}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={header}
+      ListEmptyComponent={page ? <Nothing page={page} retry={retry} /> : <Loading />}
+      ListFooterComponent={
+        <>
+          {footer}
+          {blocks.length > 0 && <View style={styles.end} />}
+        </>
+      }
     />
   );
 }
 
-/** Keeps the failure of one block from taking down the page. */
-export class Block extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  componentDidCatch(error: unknown) {
-    TrackError(error);
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
+/** A page may have only blocks that are hidden at present; without any at all it could not be had. */
+const Nothing = ({ page, retry }: { page: Partial<CmsPage>; retry: () => void }) =>
+  page.components?.length ? null : <PageFailure action={appConstants.Retry} onPress={retry} />;
 
 /** Holds the places of a banner and of two rows of tiles. */
 function Loading() {
@@ -85,8 +86,9 @@ export function Waiting({ style, children }: { style: StyleProp<ViewStyle>; chil
 
 const pageStyles = themed((palette) =>
   StyleSheet.create({
+    content: { flexGrow: 1 },
     end: { height: heightPx(70), backgroundColor: palette.GrayWhite },
-    loading: { flex: 1, overflow: 'hidden', alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
+    loading: { alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
     row: { flexDirection: 'row', gap: widthPx(15) },
   }),
 );

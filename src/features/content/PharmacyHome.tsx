@@ -13,7 +13,7 @@ import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
 type PharmacyHomeProps = {
   title?: string;
-  data?: CmsSubComponent[];
+  data?: readonly CmsSubComponent[];
   /** "baby-club" fills the width of the card around it. */
   type?: 'baby-club';
 };

@@ -8,7 +8,12 @@ import { LinkGenerate, linkDestination, listingOf, pictureAddress } from './cont
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 import { PictureTile } from './PictureTile';
 
-type PharmacyServicesCarouselProps = { title?: string; data?: CmsSubComponent[]; linkName?: string; linkUrl?: string };
+type PharmacyServicesCarouselProps = {
+  title?: string;
+  data?: readonly CmsSubComponent[];
+  linkName?: string;
+  linkUrl?: string;
+};
 type Navigation = ReturnType<typeof useAppNavigation>;
 
 const openPharmacy = (screen: 'OrderNewPrescription' | 'MedicationTypePage' | 'YourScriptsPage') => (to: Navigation) =>

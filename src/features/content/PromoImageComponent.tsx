@@ -6,7 +6,7 @@ import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 import { PictureTile } from './PictureTile';
 
 /** Small promotion pictures, two beside each other. */
-export function PromoImageComponent({ data }: { data?: CmsSubComponent[] }) {
+export function PromoImageComponent({ data }: { data?: readonly CmsSubComponent[] }) {
   const navigation = useAppNavigation();
   const open = ({ title = '', linkUrl }: CmsSubComponent) =>
     navigation.navigate('Shop', {

@@ -11,7 +11,7 @@ import { listingOf, pictureAddress } from './contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from './contentPage';
 
 /** The main categories: small square pictures with their names. */
-export function ShopBrandingComponent({ data }: { data?: CmsSubComponent[] }) {
+export function ShopBrandingComponent({ data }: { data?: readonly CmsSubComponent[] }) {
   const navigation = useAppNavigation();
   const styles = categoryStyles(usePalette());
   return (

@@ -4,11 +4,11 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { apiConstants } from '../../core/apiConstants';
 import { cmsResponse, getCmsComponents } from './contentPage';
-import './catalogueRenderers';
 
-const promotions = (linkUrl: string | undefined) => () =>
-  cmsResponse({ components: [{ code: 'any', visible: true, title: 'Winter', linkUrl }] }, 'ShopPromoLandingUrl')
-    .components[0].component;
+const promotion = async (linkUrl: string | undefined) => {
+  const answer = { components: [{ code: 'any', visible: true, title: 'Winter', linkUrl }] };
+  return (await cmsResponse(answer, 'ShopPromoLandingUrl')).components[0].component;
+};
 
 test.each([
   ['/all-brands?page=/rest/', 'BrandAtoZLandingPage', 'all-brands?page=/rest/?q=&count=12&source=halwenApp'],
@@ -17,7 +17,8 @@ test.each([
   ['/soaps/c/OH42', 'CategoryListingPage', 'OH42?q=&count=12&source=halwenApp'],
   [undefined, 'CategoryListingPage', '&source=halwenApp'],
 ])('the promotion with the link %s opens %s', async (link, name, linkURL) => {
-  await renderPage('PromotionLandingPage', promotions(link) as () => React.ReactElement);
+  const card = await promotion(link);
+  await renderPage('PromotionLandingPage', () => card);
   await userEvent.press(screen.getByRole('link', { name: 'Winter' }));
   expect(openRoute()).toEqual({
     name,

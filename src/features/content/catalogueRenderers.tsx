@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { pictureAddress } from './contentLinks';
-import { addContentRenderers, byCode } from './contentRenderers';
+import { byCode, type ContentRenderer } from './contentRenderers';
 import { PromoCard } from './PromoCard';
 import { categoryTiles, featuredBrands } from './sharedBlocks';
 
 /** Blocks of the promotions page from which its screen makes two choosers. */
 const promotionFilters = ['promotion-filters-categories', 'promotion-filters-promotype'];
 
-addContentRenderers({
+export const renderers = {
   ShopPromoLandingUrl: (component) =>
     promotionFilters.includes(component.code ?? '') ? undefined : <PromoCard component={component} />,
   ShopPromoNavigationUrl: ({ code, media }) => {
@@ -30,6 +30,6 @@ addContentRenderers({
     'shop-search-featured-brands': featuredBrands,
     'shop-search-top-categories': categoryTiles,
   }),
-});
+} satisfies Record<string, ContentRenderer>;
 
 const styles = StyleSheet.create({ tall: { marginVertical: heightPx(1) } });

@@ -1,5 +1,6 @@
 import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
+import { isOwnPath } from '../../core/ownPath';
 import { pageConstants } from '../../core/pageConstants';
 import type { CmsPicture } from './contentPage';
 
@@ -40,4 +41,7 @@ export const listingOf = (title: string | undefined, link: string | undefined) =
 });
 
 /** The whole address of a picture. An entry without one gets an address that fails, so that "no picture" shows. */
-export const pictureAddress = (picture: CmsPicture | undefined) => `${BASE_URL}${picture?.url || '/'}`;
+export function pictureAddress(picture: CmsPicture | null | undefined): string {
+  const path = picture?.url ?? '';
+  return BASE_URL + (isOwnPath(path) ? path : '/');
+}

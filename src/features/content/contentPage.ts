@@ -1,10 +1,13 @@
 import type { ReactElement } from 'react';
+import { keptAnswer } from '../../core/keptAnswer';
+import { momentary } from '../../core/momentary';
 import { parseJson } from '../../core/parseJson';
+import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
-import { addCmsComponents, type CmsPageKey } from './contentRenderers';
+import { addCmsComponents, type CmsPageKey, isRendererReady, loadRenderer } from './contentRenderers';
 
 /** A picture of a content page; `url` is a path below `BASE_URL`. */
 export type CmsPicture = { url?: string };
@@ -27,27 +30,30 @@ export type CmsSubComponent = {
 
 /** One block of a content page, as the back end sends it. */
 export type CmsComponentRecord = CmsSubComponent & {
-  subComponents?: CmsSubComponent[];
+  subComponents?: readonly CmsSubComponent[];
   type?: string;
   partnerType?: string;
   /** The campaign whose content may replace the block's own; also the storage key of that content. */
   target?: string;
-  /** The line above the heading of the recommended products. */
+  /** The line above the heading of the recommended products; the ground of a partner's or a club's card. */
   additionalInfo?: string;
+  /** The colour of the text on such a card. */
+  additionalInfo2?: string;
 };
 
 /** A block of a page that a screen shows: `component` is its ready widget, absent when the block is hidden or unknown. */
-export type CmsComponent = Omit<CmsComponentRecord, 'additionalInfo'> & { approved: true };
+export type CmsComponent = CmsComponentRecord & { approved: true };
 
 type PageAnswer = {
   code?: string;
   name?: string;
   description?: string;
   filters?: string[];
-  components?: CmsComponentRecord[] | null;
+  components?: readonly CmsComponentRecord[] | null;
 };
 
-export type CmsPage = Omit<PageAnswer, 'components'> & { components: CmsComponent[] };
+/** A page as all its readers get it: nobody changes it for the others. */
+export type CmsPage = Omit<PageAnswer, 'components'> & { components: readonly CmsComponent[] };
 
 /**
  * A content page with its widgets: the copy kept for an hour under its key, else the back end's. A page that could not
@@ -55,19 +61,29 @@ export type CmsPage = Omit<PageAnswer, 'components'> & { components: CmsComponen
  */
 export async function getCmsComponents(path: string, pageKey: CmsPageKey): Promise<Partial<CmsPage>> {
   try {
-    await Utility.getValue(pageKey);
-    const kept = keptPage(pageKey);
-    if (kept) return kept;
-
-    const answer = await askForPage(path);
-    if (answer?.fetch_status === 'Fail') return cmsResponse(undefined, pageKey);
-    if (answer?.components) Utility.setJsonValue(pageKey, answer, 1);
-    return cmsResponse(answer, pageKey);
+    const [answer] = await Promise.all([loadPage(path, pageKey), loadRenderer(pageKey)]);
+    return keptPage(pageKey) ?? withWidgets(answer?.fetch_status === 'Fail' ? null : answer, pageKey);
   } catch (error) {
     TrackError(error);
-    Utility.clearSingleValue(pageKey); // a damaged copy would fail every retry of this hour
     return {};
   }
+}
+
+const loadPage = (path: string, pageKey: CmsPageKey) =>
+  keptAnswer<PageAnswer>({
+    key: pageKey,
+    hours: 1,
+    ask: async () => (await requestFor(path)()).answer,
+    isGood: (answer) => answer.fetch_status !== 'Fail' && Array.isArray(answer.components),
+  }).load();
+
+const requests = new Map<string, ReturnType<typeof momentary<ServiceAnswer<PageAnswer>>>>();
+
+/** The home tab reads one page under two keys at the same moment: one request serves both. */
+function requestFor(path: string) {
+  const request = requests.get(path) ?? momentary(() => getService.serviceCall<PageAnswer>(path, {}, true));
+  requests.set(path, request);
+  return request;
 }
 
 const made = new Map<CmsPageKey, { text: string; page: CmsPage }>();
@@ -75,59 +91,51 @@ const made = new Map<CmsPageKey, { text: string; page: CmsPage }>();
 /** The page of the copy that was last read or kept, at once. While the copy is the same, its widgets are the same. */
 export function keptPage(pageKey: CmsPageKey): CmsPage | undefined {
   const text = Utility.knownText(pageKey);
-  if (!text) return undefined;
+  if (!text || !isRendererReady(pageKey)) return undefined;
   const last = made.get(pageKey);
   if (last?.text === text) return last.page;
-  const answer = parseJson<PageAnswer | null>(text);
-  if (!answer?.components) return undefined;
-  const page = cmsResponse(answer, pageKey);
-  made.set(pageKey, { text, page });
-  return page;
+  try {
+    const page = withWidgets(parseJson<PageAnswer>(text), pageKey);
+    made.set(pageKey, { text, page });
+    return page;
+  } catch {
+    return undefined; // whoever reads the damaged copy reports and removes it
+  }
 }
 
-const asked = new Map<string, Promise<ServiceAnswer<PageAnswer>>>();
-
-/** The home tab reads one page under two keys at the same moment: one request serves both. */
-function askForPage(path: string) {
-  const request =
-    asked.get(path) ?? getService.serviceCall<PageAnswer>(path, {}, true).finally(() => asked.delete(path));
-  asked.set(path, request);
-  return request;
+/** The page that an answer of the back end describes, with its widgets. */
+export async function cmsResponse(answer: PageAnswer | undefined, pageKey: CmsPageKey): Promise<CmsPage> {
+  await loadRenderer(pageKey).catch(TrackError);
+  return withWidgets(answer, pageKey);
 }
 
-/** The page that an answer describes, with its widgets. */
-export function cmsResponse(answer: PageAnswer | undefined, pageKey: CmsPageKey): CmsPage {
-  return {
-    code: answer?.code,
-    components: cmsComponentData(answer?.components, pageKey),
-    description: answer?.description,
-    name: answer?.name,
-    filters: answer?.filters,
-  };
-}
+const withWidgets = (answer: PageAnswer | null | undefined, pageKey: CmsPageKey): CmsPage => ({
+  code: answer?.code,
+  components: cmsComponentData(answer?.components, pageKey),
+  description: answer?.description,
+  name: answer?.name,
+  filters: answer?.filters,
+});
 
 /** The blocks of a page in its order; a visible one carries the widget that the page's renderer makes of it. */
-export function cmsComponentData(
-  records: CmsComponentRecord[] | null | undefined,
-  pageKey: CmsPageKey,
-): CmsComponent[] {
-  const components: CmsComponent[] = [];
-  try {
-    for (const record of records ?? []) {
-      const { additionalInfo, component, ...fields } = record;
-      // The renderer gets the record as sent: some blocks read fields that the page's copy leaves out.
-      const widget = record.visible === true ? addCmsComponents(pageKey, record) : undefined;
-      components.push({ ...fields, component: widget, approved: true });
-    }
-  } catch (error) {
-    TrackError(error);
-  }
-  return components;
+function cmsComponentData(records: PageAnswer['components'], pageKey: CmsPageKey): CmsComponent[] {
+  return readable(records).map((record) => {
+    const block = { ...record, subComponents: record.subComponents && readable(record.subComponents) };
+    const component = record.visible === true ? addCmsComponents(pageKey, block) : undefined;
+    return { ...block, component, approved: true };
+  });
+}
+
+/** The entries that can be read: one that is none must not cost the page the others. */
+function readable<Entry extends object>(entries: readonly Entry[] | null | undefined): Entry[] {
+  const records = recordsIn(entries);
+  if (entries && records.length !== entries.length) TrackError(new TypeError('A content page holds a damaged entry'));
+  return records;
 }
 
 /** The entries of a block, hidden ones included: most widgets decide for themselves whom they show. */
-export function cmsSubComponents(records: CmsSubComponent[] | null | undefined): CmsSubComponent[] {
-  return (records ?? []).map(({ component, ...entry }) =>
+export function cmsSubComponents(records: readonly CmsSubComponent[] | null | undefined): CmsSubComponent[] {
+  return recordsIn(records).map(({ component, ...entry }) =>
     entry.visible === true && component ? { ...entry, component } : entry,
   );
 }

@@ -1,31 +1,12 @@
 import { widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { CategoryLandingMenu } from './CategoryLandingMenu';
-import { addContentRenderers, byCode, type CmsPageKey } from './contentRenderers';
+import { byCode } from './contentRenderers';
 import { pictureAddress } from './contentLinks';
 import { categoryTiles, featuredBrands, productCarousel } from './sharedBlocks';
 
-/** How the editors name the blocks of each department: what all codes begin with, and the ends of two of them. */
-const departments: [page: CmsPageKey, prefix: string, chips: string, tiles: string][] = [
-  ['ShopBeautyUrl', 'beautycategoryland', 'inbeauty', 'shopbeauty'],
-  ['ShopElectricalUrl', 'electricalcatlan', 'inelectrical', 'shopelectrical'],
-  ['ShopHealthCategoryUrl', 'healthcategoryland', 'inhealthpharmacy', 'pharmacy'],
-  ['ShopHomeUrl', 'homecatlan', 'inhome', 'shophome'],
-  ['ShopLuxuryBeautyUrl', 'luxurybeautycatlan', 'inluxury', 'shopluxury'],
-  ['ShopMomAndBabyUrl', 'mombabycategoryland', 'inmombaby', 'shopmombaby'],
-  ['ShopProfessionalHairUrl', 'professionalhaircatlan', 'inhaircare', 'pharmacy'],
-  ['ShopToiletriesUrl', 'toiletriescatlan', 'intoiletries', 'shoptoiletries'],
-  ['ShopMomBabyNappiesUrl', 'mombabynappiescatlan', 'innappies', 'shopnappies'],
-  ['ShopMomBabyBathChangingUrl', 'mombabybathchangingcatlan', 'inbathchanging', 'shopbathchanging'],
-  ['ShopMomBabyFoodFormulasUrl', 'mombabyfoodformulascatlan', 'infoodformula', 'shopfoodformula'],
-  ['ShopMomBabyFeedingUrl', 'mombabyfeedingcatlan', 'infeeding', 'shopfeeding'],
-  ['ShopBeautyMakeupUrl', 'beautymakeupcategoryland', 'inbeautymakeup', 'shopbeautymakeup'],
-  ['ShopBeautySkinCareUrl', 'beautyskincarecategoryland', 'inbeautyskincare', 'shopbeautyskincare'],
-  ['ShopBeautyHairCareUrl', 'beautyhaircarecategoryland', 'inbeautyhaircare', 'shopbeautyhaircare'],
-  ['ShopOrderOTCMedicationUrl', 'healthcategoryotclan', 'inotc', 'shopotc'],
-];
-
-const departmentRenderer = (prefix: string, chips: string, tiles: string) =>
+/** How the editors name a department's blocks: what all codes begin with, and the ends of two of them. */
+const department = (prefix: string, chips: string, tiles: string) =>
   byCode({
     [`${prefix}-image`]: ({ media }) => (
       <HalwenImageUri source={pictureAddress(media)} width={widthPx(375)} height={widthPx(200)} resizeMode="cover" />
@@ -37,4 +18,21 @@ const departmentRenderer = (prefix: string, chips: string, tiles: string) =>
     [`${prefix}-${tiles}`]: categoryTiles,
   });
 
-addContentRenderers(Object.fromEntries(departments.map(([page, ...codes]) => [page, departmentRenderer(...codes)])));
+export const renderers = {
+  ShopBeautyUrl: department('beautycategoryland', 'inbeauty', 'shopbeauty'),
+  ShopElectricalUrl: department('electricalcatlan', 'inelectrical', 'shopelectrical'),
+  ShopHealthCategoryUrl: department('healthcategoryland', 'inhealthpharmacy', 'pharmacy'),
+  ShopHomeUrl: department('homecatlan', 'inhome', 'shophome'),
+  ShopLuxuryBeautyUrl: department('luxurybeautycatlan', 'inluxury', 'shopluxury'),
+  ShopMomAndBabyUrl: department('mombabycategoryland', 'inmombaby', 'shopmombaby'),
+  ShopProfessionalHairUrl: department('professionalhaircatlan', 'inhaircare', 'pharmacy'),
+  ShopToiletriesUrl: department('toiletriescatlan', 'intoiletries', 'shoptoiletries'),
+  ShopMomBabyNappiesUrl: department('mombabynappiescatlan', 'innappies', 'shopnappies'),
+  ShopMomBabyBathChangingUrl: department('mombabybathchangingcatlan', 'inbathchanging', 'shopbathchanging'),
+  ShopMomBabyFoodFormulasUrl: department('mombabyfoodformulascatlan', 'infoodformula', 'shopfoodformula'),
+  ShopMomBabyFeedingUrl: department('mombabyfeedingcatlan', 'infeeding', 'shopfeeding'),
+  ShopBeautyMakeupUrl: department('beautymakeupcategoryland', 'inbeautymakeup', 'shopbeautymakeup'),
+  ShopBeautySkinCareUrl: department('beautyskincarecategoryland', 'inbeautyskincare', 'shopbeautyskincare'),
+  ShopBeautyHairCareUrl: department('beautyhaircarecategoryland', 'inbeautyhaircare', 'shopbeautyhaircare'),
+  ShopOrderOTCMedicationUrl: department('healthcategoryotclan', 'inotc', 'shopotc'),
+};

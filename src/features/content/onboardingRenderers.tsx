@@ -1,4 +1,6 @@
-import { addContentRenderers } from './contentRenderers';
+import type { ContentRenderer } from './contentRenderers';
 import { OnBoardLanding } from './OnBoardLanding';
 
-addContentRenderers({ OnboardingLandingUrl: ({ subComponents }) => <OnBoardLanding data={subComponents} /> });
+export const renderers = {
+  OnboardingLandingUrl: ({ subComponents }) => <OnBoardLanding data={subComponents} />,
+} satisfies Record<string, ContentRenderer>;

@@ -1,15 +1,15 @@
-import { addContentRenderers, byCode, type ContentRenderer } from './contentRenderers';
+import { byCode, type ContentRenderer } from './contentRenderers';
 import { DeliveryCard } from './DeliveryCard';
 import { productCarousel } from './sharedBlocks';
 
 /** The card reads its delivery options itself, whatever block stands for it. */
 const deliveryCard: ContentRenderer = () => <DeliveryCard />;
 
-addContentRenderers({
+export const renderers = {
   PdpShoppingUrl: byCode({
     'pdp-shop-you-might-like': productCarousel,
     'pdp-shop-frequently-purchased': productCarousel,
   }),
   PdpDeliveryTypeUrl: deliveryCard,
   ShopSelectUrl: deliveryCard,
-});
+};

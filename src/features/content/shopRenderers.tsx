@@ -1,12 +1,12 @@
 import { BannerCarousel } from './BannerCarousel';
 import { CardCarousel } from './CardCarousel';
-import { addContentRenderers, byCode } from './contentRenderers';
+import { byCode } from './contentRenderers';
 import { PharmacyServicesCarousel } from './PharmacyServicesCarousel';
 import { PromoImageComponent } from './PromoImageComponent';
 import { ShopBrandingComponent } from './ShopBrandingComponent';
 import { categoryTiles, featuredBrands, productCarousel } from './sharedBlocks';
 
-addContentRenderers({
+export const renderers = {
   ShopLandingUrl: byCode({
     'shoplanding-promos': ({ subComponents }) => <PromoImageComponent data={subComponents} />,
     'shoplanding-category': ({ subComponents }) => <ShopBrandingComponent data={subComponents} />,
@@ -24,4 +24,4 @@ addContentRenderers({
     'shoplanding-otc-medication': productCarousel,
     'shoplanding-discovery': productCarousel,
   }),
-});
+};

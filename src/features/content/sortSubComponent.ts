@@ -6,8 +6,8 @@ const placeOf = ({ sectionName }: CmsSubComponent) => {
 };
 
 /** Puts the entries of a page, or its blocks, in the order of their numbers; those without one follow as they stood. */
-export function sortSubComponent<Entry extends CmsSubComponent>(entries: Entry[]): Entry[] {
-  return entries.sort((a, b) => {
+export function sortSubComponent<Entry extends CmsSubComponent>(entries: readonly Entry[]): Entry[] {
+  return [...entries].sort((a, b) => {
     const [first, second] = [placeOf(a), placeOf(b)];
     return first === second ? 0 : first - second;
   });

@@ -1,15 +1,7 @@
+import { Utility } from '../../core/Utility';
 import { useReading } from '../../shell/useReading';
 import { type CmsPage, getCmsComponents, keptPage } from './contentPage';
 import type { CmsPageKey } from './contentRenderers';
-
-/** What a screen that was here before shows at once. */
-function lastVisit(pageKey: CmsPageKey): Partial<CmsPage> | undefined {
-  try {
-    return keptPage(pageKey);
-  } catch {
-    return undefined; // a damaged copy: the reading that follows removes it
-  }
-}
 
 /** A content page, read again whenever its screen gains focus. There is none while the first reading goes on. */
 export function useContentPage(path: string, pageKey: CmsPageKey) {
@@ -19,7 +11,11 @@ export function useContentPage(path: string, pageKey: CmsPageKey) {
       const page = await getCmsComponents(path, pageKey);
       return page.code || page.components?.length ? page : undefined;
     },
-    { first: () => lastVisit(pageKey) },
+    { first: () => keptPage(pageKey) },
   );
-  return { page: value ?? (isReading ? undefined : {}), retry };
+  return {
+    page: value ?? (isReading ? undefined : {}),
+    /** Asks the back end: the copy that the phone keeps had nothing to show. */
+    retry: () => Utility.clearSingleValue(pageKey).then(retry),
+  };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -6,16 +6,12 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
+import { Blocks, shownBlocks } from '../content/Blocks';
 import type { CmsPage } from '../content/contentPage';
-import { Block, Waiting } from '../content/PageBlocks';
-import './homeRenderers';
-import './storiesRenderer';
+import { Waiting } from '../content/PageBlocks';
 
 /** A page is missing while it is read. One that could not be had lacks even its `code`. */
 type HomePage = Partial<CmsPage> | undefined;
-
-const visibleBlocks = (page: HomePage) =>
-  page?.components?.filter(({ visible, component }) => visible === true && component) ?? [];
 
 /** The row above the shortcuts. */
 export function HomeStories({ page }: { page: HomePage }) {
@@ -31,18 +27,32 @@ export function HomeStories({ page }: { page: HomePage }) {
       </View>
     );
   }
-  return visibleBlocks(page).map(({ code, component }) => <Block key={code}>{component}</Block>);
+  return <Blocks page={page} />;
 }
 
-/** Draws the next block when the end of the page comes near: the tab opens at once, however long its page is. */
-export function useGrowingPage() {
+/**
+ * Draws the next block when the end of the page comes near: the tab opens at once, however long its page is. A block
+ * that has nothing to show changes nothing by which one could tell, so after a while the page looks again.
+ */
+export function useGrowingPage(page: HomePage) {
+  const total = shownBlocks(page).length;
   const [count, setCount] = useState(1);
   const place = useRef({ top: 0, height: 0 });
-  const look = (change: Partial<typeof place.current>) => {
-    const { top, height } = Object.assign(place.current, change);
-    const screen = Dimensions.get('window').height;
-    if (height - top < 2 * screen) setCount((drawn) => drawn + 1);
-  };
+  const look = useCallback(
+    (change: Partial<typeof place.current> = {}) => {
+      const { top, height } = Object.assign(place.current, change);
+      const screen = Dimensions.get('window').height;
+      if (height - top < 2 * screen) setCount((drawn) => Math.min(drawn + 1, Math.max(total, 1)));
+    },
+    [total],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each block drawn is looked at once
+  useEffect(() => {
+    const timer = setTimeout(look, 300);
+    return () => clearTimeout(timer);
+  }, [look, count]);
+
   return {
     count,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => look({ top: nativeEvent.contentOffset.y }),
@@ -69,14 +79,10 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
       </Waiting>
     );
   }
-  const blocks = visibleBlocks(page);
-  if (blocks.length > 0) {
+  if (shownBlocks(page).length > 0) {
     return (
       <View style={styles.panel}>
-        {blocks.slice(0, count).map(({ code, component }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page may hold several blocks with one code
-          <Block key={`${code} ${place}`}>{component}</Block>
-        ))}
+        <Blocks page={page} most={count} />
       </View>
     );
   }

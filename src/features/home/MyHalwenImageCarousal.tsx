@@ -12,7 +12,7 @@ import { type CmsSubComponent, cmsSubComponents } from '../content/contentPage';
 import { sortSubComponent } from '../content/sortSubComponent';
 
 /** The stories: tall pictures, each with a small logo and a name, that lead to brands, products or the baby club. */
-export function MyHalwenImageCarousal({ data }: { data?: CmsSubComponent[] }) {
+export function MyHalwenImageCarousal({ data }: { data?: readonly CmsSubComponent[] }) {
   const navigation = useAppNavigation();
   const styles = rowStyles(usePalette());
 

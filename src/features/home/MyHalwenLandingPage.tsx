@@ -29,7 +29,7 @@ export function MyHalwenLandingPage() {
   const { isNewUser, visitor, details, actions, refreshActions, retry } = useHome();
   const stories = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.StoriesUrl);
   const blocks = useContentPage(apiConstants.MyHalwenLandingUrl, dBConstants.MyHalwenLandingUrl);
-  const { count, ...growing } = useGrowingPage();
+  const { count, ...growing } = useGrowingPage(blocks.page);
   const palette = usePalette();
   const styles = pageStyles(palette);
 

@@ -5,15 +5,13 @@ import { apiConstants } from '../../core/apiConstants';
 import { type CampaignTarget, dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import { type CmsComponentRecord, cmsResponse } from '../content/contentPage';
-import './homeRenderers';
-import './storiesRenderer';
 
 const target = 'home-block';
 const chosen = { isPersonalised: true, target };
 const products = `GET ${apiConstants.MultipleSkuURL}`;
 
-function show(pageKey: 'MyHalwenLandingUrl' | 'StoriesUrl', component: CmsComponentRecord) {
-  const page = cmsResponse({ components: [{ visible: true, ...component }] }, pageKey);
+async function show(pageKey: 'MyHalwenLandingUrl' | 'StoriesUrl', component: CmsComponentRecord) {
+  const page = await cmsResponse({ components: [{ visible: true, ...component }] }, pageKey);
   return renderPage('MyHalwen', () => page.components[0].component);
 }
 
@@ -49,7 +47,10 @@ test.each([
 test('recommended products are those of the campaign, with today’s price and what their own cart holds', async () => {
   await Utility.setJsonValue(target as CampaignTarget, { products: '7,8', titleText: 'For you' });
   await Utility.setJsonValue(dBConstants.ExistingCartUrl, { cart: { products: [{ sku: '7', quantity: 1 }] } });
-  await Utility.setJsonValue(dBConstants.GetOTCCartUrl, { products: [{ sku: '7', quantity: 2 }] });
+  await Utility.setJsonValue(dBConstants.GetOTCCartUrl, {
+    result: { code: '0' },
+    products: [{ sku: '7', quantity: 2 }],
+  });
   const sent = backEndAnswers({
     [`${products}7,8`]: {
       multiSKUData: [

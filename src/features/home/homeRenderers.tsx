@@ -1,13 +1,14 @@
 import { CardCarousel } from '../content/CardCarousel';
-import { addContentRenderers, byCode, type ContentRenderer } from '../content/contentRenderers';
+import { byCode, type ContentRenderer } from '../content/contentRenderers';
 import { DealsForYouCarousal } from './DealsForYouCarousal';
 import { MomAndBabyComp } from './MomAndBabyComp';
+import { MyHalwenImageCarousal } from './MyHalwenImageCarousal';
 import { RecommendedList } from './RecommendedList';
 import { WishlistGrid } from './WishlistGrid';
 
 const deals: ContentRenderer = (component) => <DealsForYouCarousal data={component} />;
 
-addContentRenderers({
+export const renderers = {
   MyHalwenLandingUrl: byCode({
     'myhalwenlanding-personalised': deals,
     'myhalwenlanding-wishlist': (component) => <WishlistGrid data={component} />,
@@ -17,4 +18,8 @@ addContentRenderers({
     'myhalwenlanding-halwenrec': (component) => <RecommendedList data={component} />,
     'myhalwenlanding-personalimg': () => <></>,
   }),
-});
+  /** The same page read a second time: only its stories, which stand above everything else. */
+  StoriesUrl: byCode({
+    'myhalwenlanding-brands': ({ subComponents }) => <MyHalwenImageCarousal data={subComponents} />,
+  }),
+};

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
@@ -16,7 +15,7 @@ import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
-import './congratulationsRenderer';
+import { Blocks } from '../content/Blocks';
 import { useNewPerkline } from './useNewPerkline';
 
 type NewPerklineModalProps = { canShow: boolean; closeNewPerkline: () => void };
@@ -35,9 +34,7 @@ export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModal
         {page.components?.length === 0 && <PageFailure action={appConstants.Retry} onPress={page.retry} />}
         {!!page.components?.length && (
           <ScrollView contentContainerStyle={styles.content}>
-            {page.components.map(
-              ({ code, visible, component }) => visible && <Fragment key={code}>{component}</Fragment>,
-            )}
+            <Blocks page={page} />
             <View style={styles.card}>
               <Text role="heading" style={styles.title}>
                 {appConstants.StayInTheLoop}

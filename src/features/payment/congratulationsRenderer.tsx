@@ -5,10 +5,10 @@ import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { pictureAddress } from '../content/contentLinks';
-import type { CmsSubComponent } from '../content/contentPage';
-import { addContentRenderers, byCode } from '../content/contentRenderers';
+import { type CmsSubComponent, cmsSubComponents } from '../content/contentPage';
+import { byCode } from '../content/contentRenderers';
 
-addContentRenderers({
+export const renderers = {
   OnboardingCongratsPerklineUrl: byCode({
     'onboarding-congratulations-heading': ({ title }) => <OnBoardHeader title={title} />,
     'onboarding-congratulations-banner': ({ media }) => (
@@ -22,10 +22,10 @@ addContentRenderers({
       </View>
     ),
     'onboarding-congratulations-benefits': ({ title, subComponents }) => (
-      <OnboardingBenefits title={title} data={subComponents ?? []} />
+      <OnboardingBenefits title={title} data={subComponents} />
     ),
   }),
-});
+};
 
 function OnBoardHeader({ title }: { title?: string }) {
   const styles = blockStyles(usePalette());
@@ -37,14 +37,14 @@ function OnBoardHeader({ title }: { title?: string }) {
 }
 
 /** What a new member can look forward to. */
-function OnboardingBenefits({ title, data }: { title?: string; data: CmsSubComponent[] }) {
+function OnboardingBenefits({ title, data }: { title?: string; data?: readonly CmsSubComponent[] }) {
   const styles = blockStyles(usePalette());
   return (
     <View style={styles.card}>
       <Text role="heading" style={styles.cardTitle}>
         {title}
       </Text>
-      {data.map((benefit) => (
+      {cmsSubComponents(data).map((benefit) => (
         <View key={benefit.title} style={styles.benefit}>
           <View style={styles.dot} />
           <Text style={styles.text}>{benefit.title}</Text>

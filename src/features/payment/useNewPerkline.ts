@@ -13,7 +13,7 @@ type UpdateAnswer = { code?: string; errors?: { message?: string }[] };
 
 export function useNewPerkline(canShow: boolean, closeNewPerkline: () => void) {
   const { busy, run } = useOneAtATime();
-  const [components, setComponents] = useState<CmsComponent[]>(); // none while loading
+  const [components, setComponents] = useState<readonly CmsComponent[]>(); // none while loading
   const [consent, setConsent] = useState({ email: false, sms: false });
   const [message, setMessage] = useState('');
 

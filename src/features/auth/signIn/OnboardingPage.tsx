@@ -11,12 +11,13 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { Loader } from '../../../shell/widgets/Loader';
+import { Blocks } from '../../content/Blocks';
 import type { CmsComponent } from '../../content/contentPage';
 import { FadingButton } from './FadingButton';
 
 /** What the app can do, in slides: the first screen of a phone on which nobody has signed in yet. */
 export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
-  const [components, setComponents] = useState<CmsComponent[]>(); // none while loading
+  const [components, setComponents] = useState<readonly CmsComponent[]>(); // none while loading
   const palette = usePalette();
   const styles = pageStyles(palette);
 
@@ -28,11 +29,7 @@ export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <Header skip color={palette.GrayShadowBackgroundColor} />
       <ScrollView bounces={false} contentContainerStyle={styles.slides}>
-        {components
-          ?.filter(({ visible }) => visible === true)
-          .map(({ code, component }, place) => (
-            <View key={code ?? place}>{component}</View>
-          ))}
+        <Blocks page={{ components }} />
       </ScrollView>
       <View style={styles.buttons}>
         <FadingButton
@@ -59,12 +56,11 @@ export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
 }
 
 /** The slides; none when they cannot be had. What loads them comes after the page itself, which a new phone opens. */
-async function getOnboarding(): Promise<CmsComponent[]> {
+async function getOnboarding(): Promise<readonly CmsComponent[]> {
   try {
     const [{ renewDeviceToken }, { getCmsComponents }] = await Promise.all([
       import('../deviceToken'),
       import('../../content/contentPage'),
-      import('../../content/onboardingRenderers'),
     ]);
     // Nobody has signed in yet: the page is asked for in the phone's own name.
     const { accessToken } = await renewDeviceToken();
