@@ -1,12 +1,12 @@
 import { appConstants } from '../../core/appConstants';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import type { MedicationLine } from '../cart/cartLookups';
+import type { Store } from '../location/stores';
 import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { noMedicalAid, privatePayment } from './medicalAid';
 import { type GenderText, genderCode } from './patientRegistration';
 import type { MedicalAidRecord, PatientMember } from './patientRecords';
-import type { StoreRecord } from './pharmacyStore';
 
 /** Whom medicine from the shelf is for. */
 export type OtcRecipient = {
@@ -126,7 +126,7 @@ export const dependant = (member: PatientMember): OtcRecipient => ({
   linkedOstrandId: member.patientDetails?.linkedOstrandId,
 });
 
-export const collectionStore = ({ name = '', displayName = '', address = {} }: StoreRecord): OtcStore => ({
+export const collectionStore = ({ name = '', displayName = '', address = {} }: Store): OtcStore => ({
   ramsNumber: '383813',
   storeId: name,
   line1: address.line1 ?? '',

@@ -1,4 +1,5 @@
 import { uuid } from '../../platform/hashing';
+import type { Store } from '../location/stores';
 import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { privatePayment } from './medicalAid';
@@ -11,7 +12,7 @@ import type {
   PatientScripts,
   ScriptLine,
 } from './patientRecords';
-import { pharmacyFrom, pharmacyOnFile, type StoreRecord } from './pharmacyStore';
+import { pharmacyFrom, pharmacyOnFile } from './pharmacyStore';
 import { type RefillRow, sourceOf } from './refillRows';
 
 /** What the steps of a prescription order hand on, each with its own answers. */
@@ -42,7 +43,7 @@ export type ScriptOrderParams = {
   // Both
   /** An aid that was typed or corrected for this order. */
   medicalAid?: MedicalAidRecord;
-  store?: StoreRecord;
+  store?: Store;
   fromPage?: string;
 };
 

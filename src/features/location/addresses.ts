@@ -1,0 +1,114 @@
+import { apiConstants } from '../../core/apiConstants';
+import { recordsIn } from '../../core/records';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { getService, postService } from '../../core/services';
+import { TrackError } from '../../core/trackError';
+import type { AddressDetails } from './places';
+import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppingMode';
+
+/** Code "0": there is a list; "03" and "04": nothing is saved. */
+export type AddressesAnswer = { result?: { code?: string }; addresses?: AddressDetails[]; errors?: object[] };
+
+/** The customer's saved addresses. */
+export const fetchSavedAddresses = () => getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true);
+
+type AddressFields = Record<'line1' | 'line2' | 'town' | 'pinCode' | 'province' | 'suburb' | 'type', string>;
+
+/** Adds, corrects or deletes a saved address. */
+export type AddressChangeRequest =
+  | ({ action: 'add' | 'update'; pk: string | null; isShippingAddress: true; isBillingAddress: false } & AddressFields)
+  | { action: 'delete'; pk: string };
+
+/** `message` holds the address's key after a change that was made; else it may say why it wasn't. */
+export type AddressChangeAnswer = { code?: string; message?: string };
+
+/** "0" added, "01" corrected, "02" deleted. "06": the postal code isn't valid. */
+const madeCodes = ['0', '01', '02'];
+
+export const isMade = (answer: ServiceAnswer<AddressChangeAnswer>) =>
+  answer.fetch_status !== 'Fail' && madeCodes.includes(answer.code ?? '');
+
+const trimmed = (text?: string) => text?.trim() ?? '';
+
+/** The request that adds an address, or corrects the saved one of its key. */
+export const changeRequest = (
+  action: 'add' | 'update',
+  { line1, line2, town, pinCode, province, suburb, type, pk }: AddressDetails,
+): AddressChangeRequest => ({
+  action,
+  line1: trimmed(line1),
+  line2: trimmed(line2),
+  town: trimmed(town),
+  pinCode: trimmed(pinCode),
+  province: trimmed(province),
+  suburb: trimmed(suburb),
+  type: trimmed(type) || `${trimmed(line1)} ${trimmed(line2)}`,
+  pk: trimmed(pk) || null,
+  isShippingAddress: true,
+  isBillingAddress: false,
+});
+
+/**
+ * Changes a saved address. The choice of where orders go follows: it is corrected with the address that it holds, and
+ * gone with it.
+ */
+export async function changeAddress(request: AddressChangeRequest): Promise<ServiceAnswer<AddressChangeAnswer>> {
+  const sent = await postService.serviceCall<AddressChangeAnswer>(apiConstants.AddEditAddressURL, request, true);
+  const answer = sent.fetch_status === 'Fail' ? ((await madeUnheard(request)) ?? sent) : sent;
+  if (isMade(answer)) await letChoiceFollow(request);
+  return answer;
+}
+
+const compared = ['line1', 'line2', 'town', 'pinCode', 'province', 'suburb', 'type'] as const;
+
+/** After a lost answer the account itself tells whether the change was made; sent again, an address would be there twice. */
+async function madeUnheard(request: AddressChangeRequest): Promise<AddressChangeAnswer | undefined> {
+  const answer = await fetchSavedAddresses();
+  if (answer.fetch_status === 'Fail' || answer.errors || !answer.result) return undefined;
+  const saved = recordsIn(answer.addresses);
+  if (request.action === 'delete') {
+    return saved.some(({ pk }) => pk === request.pk) ? undefined : { code: '02', message: request.pk };
+  }
+  const found = saved.find(
+    (address) =>
+      (request.action === 'add' || address.pk === request.pk) &&
+      compared.every((field) => trimmed(address[field]) === trimmed(request[field])),
+  );
+  return found && { code: request.action === 'add' ? '0' : '01', message: found.pk };
+}
+
+async function letChoiceFollow(request: AddressChangeRequest) {
+  const mode = await readShoppingMode();
+  if (mode?.code !== '0' || !mode.pk || mode.pk !== request.pk) return;
+  if (request.action === 'delete') return clearShoppingMode();
+  const { line1, line2, town, pinCode, province, suburb, type, pk } = request;
+  await saveShoppingMode(pickedAddress({ pk, type, line1, line2, suburb, town, province, pinCode }));
+}
+
+/** The shopping mode that a saved address makes when it is picked. */
+export function pickedAddress(address: AddressDetails) {
+  const { line1 = '', line2 = '', type, pk } = address;
+  const data = { ...address, selectedAddress: `${line1} ${line2}`, newAddress: '0' as const };
+  return { data, code: '0' as const, type, pk };
+}
+
+export type SaveResult = { code: string; pk: string; type?: string };
+
+const required = ['line1', 'town', 'pinCode', 'province', 'suburb'] as const;
+
+/** Saves a looked-up address to the account. Only the codes "0", "01" and "02" say that it is there. */
+export async function SaveAddress(address: AddressDetails, action: 'add' | 'update' = 'add'): Promise<SaveResult> {
+  const unsaved = { code: '', pk: '' };
+  try {
+    if (required.some((field) => !trimmed(address[field]))) return unsaved;
+    const request = changeRequest(action, address);
+    const answer = await changeAddress(request);
+    if (answer.fetch_status === 'Fail') return unsaved;
+    const { code = '', message = '' } = answer;
+    if (isMade(answer)) return { code, pk: message, type: 'type' in request ? request.type : undefined };
+    return code === '06' ? { ...unsaved, code } : unsaved;
+  } catch (error) {
+    TrackError(error);
+    return unsaved;
+  }
+}

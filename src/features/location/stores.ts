@@ -1,0 +1,61 @@
+import { apiConstants } from '../../core/apiConstants';
+import { recordsIn } from '../../core/records';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { getService } from '../../core/services';
+import type { Position } from '../../platform/position';
+
+type Time = { hour?: number; minute?: number };
+type Opening = { openingTime?: Time; closingTime?: Time };
+
+/**
+ * A store as the store service sends it. One that comes from an earlier order has only `name`, `displayName` and, of
+ * its address, `line1`, `line2` and `postalCode`.
+ */
+export type Store = {
+  /** The store's code. */
+  name?: string;
+  /** What people call it. */
+  displayName?: string;
+  address?: { line1?: string; line2?: string; town?: string; postalCode?: string; formattedAddress?: string };
+  geoPoint?: Position;
+  /** How far it is from the place of the search, in the service's words. */
+  formattedDistance?: string;
+  /** Only the first entry counts. The week begins on Sunday; equal times mean closed. */
+  openingHoursList?: {
+    weekDayOpeningList?: ({ weekDay?: string } & Opening)[];
+    specialDayOpeningList?: ({ name?: string } & Opening)[];
+  }[];
+  featureAttrList?: { feature?: string; clinic?: boolean; pharmacy?: boolean }[];
+  features?: { value?: string }[];
+  phoneNumberLists?: { number?: string[] }[];
+  /** What the store has of a product; only when the search names one. */
+  stock?: string;
+};
+
+export type StoresAnswer = { stores?: Store[] };
+
+const search = (query: string) => getService.serviceCall<StoresAnswer>(`${apiConstants.StoresUrl}?${query}`, {}, true);
+
+/** The store service. Stores come in its own order: the nearest first. */
+export const storeService = {
+  /** For choosers: as many as the service likes to send. */
+  near: ({ latitude, longitude }: Position) => search(`latitude=${latitude}&longitude=${longitude}`),
+  /** Each with its stock of a product. */
+  withStock: ({ latitude, longitude }: Position, sku: string) =>
+    search(`latitude=${latitude}&longitude=${longitude}&sku=${encodeURIComponent(sku)}`),
+  /** The first five that a text names. */
+  named: (text: string) => search(`query=${encodeURIComponent(text)}&currentPage=0&pageSize=5`),
+  /** For the store finder and the pharmacy: the nearest ten. */
+  around: ({ latitude, longitude }: Position) =>
+    search(`longitude=${longitude}&latitude=${latitude}&currentPage=0&pageSize=10`),
+  byCode: (code: string) =>
+    getService.serviceCall<Store>(`${apiConstants.StoresUrl}/${encodeURIComponent(code)}`, {}, true),
+};
+
+/** The stores of an answer; none when there was none. */
+export const storesIn = (answer: ServiceAnswer<StoresAnswer>): Store[] =>
+  answer.fetch_status === 'Fail' ? [] : recordsIn(answer.stores);
+
+/** Whether orders can be collected there. */
+export const offersPickUp = ({ features }: Store) =>
+  recordsIn(features).some(({ value }) => value?.toLowerCase() === 'click & collect');
