@@ -20,6 +20,7 @@ import { payment } from './payment';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
 import { registration } from './registration';
+import { search } from './search';
 import { seedCustomers } from './seeds/customers';
 import { vouchers } from './vouchers';
 
@@ -29,6 +30,7 @@ const features = [
   content,
   catalogue,
   listing,
+  search,
   cart,
   checkout,
   eBucks,

@@ -34,6 +34,10 @@ function lastDay(): Date {
   return new Date(Date.UTC(now.getFullYear(), now.getMonth() + 2, 0, 21, 59, 59));
 }
 
+/** Pictures of the stickers that a promotion puts on its products. */
+export const stickersOf = ({ promotion }: Product) =>
+  promotions[promotion ?? '']?.stickers.map((name) => sticker(name));
+
 function promotionsOf({ promotion: code }: Product) {
   if (!code) return undefined;
   const { description, stickers } = promotions[code];
