@@ -11,6 +11,7 @@ import { controls } from './controls';
 import { eBucks } from './eBucks';
 import { gateway } from './gateway';
 import { listing } from './listing';
+import { lists } from './lists';
 import { location } from './location';
 import { medicationOrders } from './medicationOrders';
 import { orders } from './orders';
@@ -19,6 +20,7 @@ import { pages } from './pages';
 import { payment } from './payment';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
+import { productPage } from './productPage';
 import { registration } from './registration';
 import { search } from './search';
 import { seedCustomers } from './seeds/customers';
@@ -31,6 +33,8 @@ const features = [
   catalogue,
   listing,
   search,
+  productPage,
+  lists,
   cart,
   checkout,
   eBucks,

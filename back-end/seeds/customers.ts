@@ -174,12 +174,6 @@ function thandi(): Customer {
         issued(175, 1.1),
       ],
     }),
-    lists: [
-      ...customer.lists,
-      { id: 'P1001-2', name: 'Gifts', type: 'own', products: ['100001', '300001', '200001'] },
-      { id: 'P1001-3', name: 'Broken', type: 'own', products: [] },
-      { id: 'P1001-4', name: 'For you', type: 'recommend', products: ['100002'] },
-    ],
     children: [
       { firstName: 'Amahle', lastName: 'Nkosi', childDOB: birthDate(1), gender: 'GIRL' },
       { firstName: '', lastName: '', childDOB: dateAgo(-120), gender: 'BOY' },
