@@ -952,6 +952,20 @@ export const imageConstants = {
     return require('../assets/images/perkline_blue.png');
   },
 
+  // The halves of the search's switch, chosen and not: tiles on the left, a list on the right
+  get RightTab(): PictureSource {
+    return require('../assets/images/RightTab.svg');
+  },
+  get RightTabInactive(): PictureSource {
+    return require('../assets/images/RightTabInactive.svg');
+  },
+  get TabLeft(): PictureSource {
+    return require('../assets/images/TabLeft.svg');
+  },
+  get LeftTabInactive(): PictureSource {
+    return require('../assets/images/LeftTabInactive.svg');
+  },
+
   // Order-state animations
   JSONProcessingOrder: () => import('../assets/images/JSONProcessingOrder.json'),
   JSONOrderDelivered: () => import('../assets/images/JSONOrderDelivered.json'),

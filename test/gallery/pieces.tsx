@@ -13,8 +13,20 @@ import { PriceBar } from '../../src/shell/widgets/PriceBar';
 import { RadioRow } from '../../src/shell/widgets/RadioRow';
 import { SmallButton } from '../../src/shell/widgets/SmallButton';
 import { Switch } from '../../src/shell/widgets/Switch';
+import { Text } from '../../src/shell/widgets/Text';
 import { Thumbnails } from '../../src/shell/widgets/Thumbnails';
 import { TotalRow } from '../../src/shell/widgets/TotalRow';
+import { AmountPills } from '../../src/shell/widgets/AmountPills';
+import { CartPanel } from '../../src/shell/widgets/CartPanel';
+import { ConfirmCard } from '../../src/shell/widgets/ConfirmCard';
+import { HalfSwitch } from '../../src/shell/widgets/HalfSwitch';
+import { HelpBubble } from '../../src/shell/widgets/HelpBubble';
+import { HistoryEntry } from '../../src/shell/widgets/HistoryEntry';
+import { MenuCard } from '../../src/shell/widgets/MenuCard';
+import { PageDots } from '../../src/shell/widgets/PageDots';
+import { ReceiptRow } from '../../src/shell/widgets/ReceiptRow';
+import { Stars } from '../../src/shell/widgets/Stars';
+import { UnderlinedTabs } from '../../src/shell/widgets/UnderlinedTabs';
 import type { Samples } from '.';
 
 const nothing = () => {};
@@ -27,6 +39,12 @@ const Page = ({ children, gap = 8, ground }: { children: ReactNode; gap?: number
 const Line = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>{children}</View>
 );
+
+/** Keeps a value that the customer changes. */
+function Kept<T>({ first, draw }: { first: T; draw: (value: T, change: (next: T) => void) => ReactNode }) {
+  const [value, setValue] = useState(first);
+  return draw(value, setValue);
+}
 
 /** Several things of which one is chosen. */
 function Choice({
@@ -243,5 +261,171 @@ export const pieceSamples: Samples = {
       </PlusEntry>
       <PlusEntry onPress={nothing}>Add delivery note</PlusEntry>
     </Page>
+  ),
+  ConfirmCard: () => (
+    <Kept
+      first=""
+      draw={(open, setOpen) => (
+        <Page>
+          <Line>
+            <SmallButton look="outlined" onPress={() => setOpen('two')}>
+              Two answers
+            </SmallButton>
+            <SmallButton look="outlined" onPress={() => setOpen('one')}>
+              One answer
+            </SmallButton>
+          </Line>
+          {open === 'two' && (
+            <ConfirmCard
+              picture={imageConstants.ErrorBlue}
+              title="Remove this meter?"
+              text="You will have to type its number in again."
+              yes="Yes, remove it"
+              onYes={() => setOpen('')}
+              no="No, keep it"
+              onClose={() => setOpen('')}
+            />
+          )}
+          {open === 'one' && (
+            <ConfirmCard
+              picture={imageConstants.CheckCircleGreen}
+              title="Validation Pending"
+              text="Thank you for registering for script management"
+              yes="Close"
+              onYes={() => setOpen('')}
+              onClose={() => setOpen('')}
+            />
+          )}
+        </Page>
+      )}
+    />
+  ),
+  UnderlinedTabs: () => (
+    <View style={{ alignSelf: 'stretch' }}>
+      <Kept
+        first="Personal details"
+        draw={(tab, setTab) => (
+          <UnderlinedTabs tabs={['Personal details', 'Medical details']} chosen={tab} onChoose={setTab} />
+        )}
+      />
+    </View>
+  ),
+  HalfSwitch: () => (
+    <>
+      {[false, true].map((isLight) => (
+        <Page key={`${isLight}`} ground={isLight ? '#005BAA' : undefined}>
+          <Kept
+            first={false}
+            draw={(isRight, setIsRight) => (
+              <HalfSwitch
+                aria-label="Way of delivery"
+                leftText="Delivery"
+                rightText="Store pick up"
+                isRight={isRight}
+                onSwitch={setIsRight}
+                isLight={isLight}
+              />
+            )}
+          />
+        </Page>
+      ))}
+    </>
+  ),
+  AmountPills: () => (
+    <Page gap={16}>
+      <Kept
+        first="R 200"
+        draw={(amount, setAmount) => (
+          <AmountPills
+            aria-label="Amount"
+            amounts={['R 50', 'R 200', 'Own amount']}
+            chosen={amount}
+            onChoose={setAmount}
+          />
+        )}
+      />
+      <Kept
+        first="4"
+        draw={(grade, setGrade) => (
+          <AmountPills
+            isRow
+            aria-label="Your rating"
+            amounts={['1', '2', '3', '4', '5']}
+            chosen={grade}
+            onChoose={setGrade}
+          />
+        )}
+      />
+    </Page>
+  ),
+  HelpBubble: () => (
+    <View style={{ alignSelf: 'stretch', height: 80 }}>
+      <HelpBubble onPress={nothing}>Need help?</HelpBubble>
+    </View>
+  ),
+  ReceiptRow: () => (
+    <Page gap={0}>
+      <ReceiptRow label="Transaction type">ELECTRICITY SALE</ReceiptRow>
+      <ReceiptRow label="Meter number">04123456781</ReceiptRow>
+    </Page>
+  ),
+  MenuCard: () => (
+    <Page ground="#F2F6FB">
+      <MenuCard
+        heading="Communication"
+        entries={[
+          { name: 'Notifications', picture: imageConstants.Notification, count: 3, onPress: nothing },
+          { name: 'Notification settings', picture: imageConstants.NotificationSettings, onPress: nothing },
+          { name: 'Subscriptions and everything else we send', picture: imageConstants.Mail, onPress: nothing },
+        ]}
+      />
+      <MenuCard heading="Virtual Perkline">
+        <LeadingRow isCard name="Quick access" note="Enable quick access to your Perkline from the log in page.">
+          <Switch aria-label="Quick access" check />
+        </LeadingRow>
+      </MenuCard>
+    </Page>
+  ),
+  HistoryEntry: () => (
+    <Page gap={0}>
+      <HistoryEntry
+        picture={imageConstants.HalwenIcon}
+        name="Halwen Pharmacy"
+        note="Halwen Online"
+        amount="- R 50.00"
+        color="#005BAA"
+      />
+      <HistoryEntry name="Cashback from Points" note="Cycle ending 31 Dec '24" amount="+ R 26.60" color="#00AEEF" />
+      <HistoryEntry
+        isLast
+        picture={imageConstants.Electricity}
+        name="Grandmother's cottage in Paternoster"
+        note="18 February 2025"
+        amount="R12 345.67"
+        onPress={nothing}
+      />
+    </Page>
+  ),
+  CartPanel: () => (
+    <View style={{ alignSelf: 'stretch' }}>
+      <CartPanel>
+        <Text>One line of the cart</Text>
+        <Text>Another line of the cart</Text>
+      </CartPanel>
+    </View>
+  ),
+  'Stars and PageDots': () => (
+    <Page gap={16}>
+      <Stars rating={4.9} />
+      <PageDots count={4} active={1} />
+    </Page>
+  ),
+  'Halves of the search switch': () => (
+    <View style={{ flexDirection: 'row', padding: 4, borderRadius: 25, backgroundColor: '#005BAA' }}>
+      <Picture source={imageConstants.RightTab} width={60} height={40} />
+      <Picture source={imageConstants.LeftTabInactive} width={60} height={40} />
+      <Picture source={imageConstants.RightTabInactive} width={60} height={40} />
+      <Picture source={imageConstants.TabLeft} width={60} height={40} />
+    </View>
   ),
 };

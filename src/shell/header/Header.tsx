@@ -1,6 +1,6 @@
-import { DrawerActions } from '@react-navigation/native';
+import { DrawerActions, useIsFocused } from '@react-navigation/native';
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiConstants, BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -18,6 +18,8 @@ import { useHeaderData } from './useHeaderData';
 
 export type HeaderProps = {
   color?: string;
+  /** White on `PrimaryColor`, for blue pages. Of the controls, the back, close and help buttons have that form. */
+  isLight?: boolean;
   /** Shows the left button: "menu" is the drawer button, anything else a back chevron. */
   back?: boolean | string;
   /** What the left button and the close button do in place of their own action. */
@@ -67,8 +69,10 @@ export function Header(props: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const palette = usePalette();
   const styles = headerStyles(palette);
+  const ground = props.color ?? (props.isLight ? palette.PrimaryColor : palette.PrimaryBG);
   return (
-    <View style={[styles.bar, { paddingTop: top, backgroundColor: props.color ?? palette.PrimaryBG }]}>
+    <View style={[styles.bar, { paddingTop: top, backgroundColor: ground }]}>
+      {props.isLight && <LightStatusBar />}
       <View style={styles.row}>
         <View style={styles.start}>
           <HeaderStart {...props} />
@@ -84,7 +88,10 @@ export function Header(props: HeaderProps) {
   );
 }
 
-function HeaderStart({ back, onBack, onProfileBack, drawerOpen, leftText, leftHelp }: HeaderProps) {
+/** The phone's own signs turn white too, as long as the page shows. */
+const LightStatusBar = () => useIsFocused() && <StatusBar barStyle="light-content" />;
+
+function HeaderStart({ back, isLight, onBack, onProfileBack, drawerOpen, leftText, leftHelp }: HeaderProps) {
   const navigation = useAppNavigation();
   const styles = headerStyles(usePalette());
   const openPage = (url: string) =>
@@ -96,7 +103,8 @@ function HeaderStart({ back, onBack, onProfileBack, drawerOpen, leftText, leftHe
   }
   if (back) {
     const goBack = onBack ?? onProfileBack ?? navigation.goBack;
-    return <IconButton name={appConstants.Back} picture={imageConstants.Chevron} onPress={goBack} />;
+    const picture = isLight ? imageConstants.Chevronwhite : imageConstants.Chevron;
+    return <IconButton name={appConstants.Back} picture={picture} onPress={goBack} />;
   }
   if (leftText) {
     return (
@@ -115,13 +123,13 @@ function HeaderStart({ back, onBack, onProfileBack, drawerOpen, leftText, leftHe
   return null;
 }
 
-function HeaderCentre({ children, subChildren, headerCenterView }: HeaderProps) {
+function HeaderCentre({ children, isLight, subChildren, headerCenterView }: HeaderProps) {
   const styles = headerStyles(usePalette());
   if (headerCenterView) return headerCenterView();
   return (
     <>
       {children ? (
-        <Title>{children}</Title>
+        <Title isLight={isLight}>{children}</Title>
       ) : (
         <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(22)} label="Halwen" />
       )}
@@ -130,12 +138,15 @@ function HeaderCentre({ children, subChildren, headerCenterView }: HeaderProps) 
   );
 }
 
-function Title({ children }: { children: ReactNode }) {
+function Title({ children, isLight }: Pick<HeaderProps, 'children' | 'isLight'>) {
   const styles = headerStyles(usePalette());
   if (isValidElement(children)) return children;
   if (children === ' ') return null;
   return (
-    <Text role="heading" style={[styles.title, children === appConstants.Promotion && styles.promotion]}>
+    <Text
+      role="heading"
+      style={[styles.title, isLight && styles.light, children === appConstants.Promotion && styles.promotion]}
+    >
       {children}
     </Text>
   );
@@ -155,6 +166,7 @@ const headerStyles = themed((palette) =>
       textAlign: 'center',
       color: palette.PrimaryDarkColor,
     },
+    light: { color: '#FFFFFF' },
     promotion: { color: palette.Red800 },
     secondLine: { fontFamily: 'Roboto-Regular', fontSize: fontPx(12), color: palette.Blue600 },
   }),

@@ -24,7 +24,8 @@ export function HeaderEnd(props: HeaderEndProps) {
 
   if (props.close) {
     const close = props.onBack ?? navigation.goBack;
-    return <IconButton name={appConstants.Close} picture={imageConstants.Close} onPress={close} hitSlop={50} />;
+    const picture = props.isLight ? imageConstants.CloseWhite : imageConstants.Close;
+    return <IconButton name={appConstants.Close} picture={picture} onPress={close} hitSlop={50} />;
   }
   if (props.skip) {
     const skip = () => navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.LoginPage });
@@ -56,9 +57,8 @@ export function HeaderEnd(props: HeaderEndProps) {
     );
   }
   if (props.help) {
-    return (
-      <IconButton name={appConstants.Help} picture={imageConstants.QuestionMarkCircleDark} onPress={props.helpPress} />
-    );
+    const picture = props.isLight ? imageConstants.HelpWhite : imageConstants.QuestionMarkCircleDark;
+    return <IconButton name={appConstants.Help} picture={picture} onPress={props.helpPress} />;
   }
   if (props.cart) return <CartButton {...props} />;
   if (props.profilePic) return <AccountButton {...props} />;

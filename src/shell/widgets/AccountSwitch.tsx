@@ -1,4 +1,13 @@
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ColorValue,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { guarded, pressedBySpace } from './press';
 import { Text } from './Text';
@@ -18,6 +27,9 @@ type AccountSwitchProps = {
   activeTextColor?: ColorValue;
   inActiveTextColor?: ColorValue;
   switchContainer?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Of the active side, beside `labelStyle`. */
+  activeLabelStyle?: StyleProp<TextStyle>;
 };
 
 /** A toggle between two labelled sides. */
@@ -31,6 +43,8 @@ export function AccountSwitch({
   activeTextColor = '#ffffff',
   inActiveTextColor = '#4E4E4E',
   switchContainer,
+  labelStyle,
+  activeLabelStyle,
   ...name
 }: AccountSwitchProps) {
   const [rightActive, setRightActive] = useFollowed(switchManually);
@@ -48,9 +62,19 @@ export function AccountSwitch({
         aria-checked={active}
         onPress={press}
         {...pressedBySpace(press)}
+        hitSlop={edge}
         style={[styles.side, active && { backgroundColor: activeColor }]}
       >
-        <Text numberOfLines={1} style={[styles.label, { color: active ? activeTextColor : inActiveTextColor }]}>
+        {Platform.OS === 'web' && <View style={styles.touchArea} />}
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.label,
+            labelStyle,
+            active && activeLabelStyle,
+            { color: active ? activeTextColor : inActiveTextColor },
+          ]}
+        >
           {label}
         </Text>
       </Pressable>
@@ -65,14 +89,18 @@ export function AccountSwitch({
   );
 }
 
+/** Around the sides, which can be touched as far as the pill reaches. */
+const edge = widthPx(6);
+
 const styles = StyleSheet.create({
   pill: {
     width: widthPx(343),
     height: heightPx(46),
     borderRadius: heightPx(66),
-    padding: widthPx(6),
+    padding: edge,
     flexDirection: 'row',
   },
   side: { flex: 1, borderRadius: heightPx(60), alignItems: 'center', justifyContent: 'center' },
+  touchArea: { position: 'absolute', top: -edge, bottom: -edge, left: 0, right: 0 },
   label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16) },
 });

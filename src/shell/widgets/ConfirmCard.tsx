@@ -68,7 +68,7 @@ export function ConfirmCard({
           {children}
           <View style={styles.answers}>
             {busy ? (
-              <View role="progressbar" aria-label={busy} style={no ? styles.busyWithTwo : styles.busy}>
+              <View accessible role="progressbar" aria-label={busy} style={no ? styles.busyWithTwo : styles.busy}>
                 <ActivityIndicator size="large" color={palette.PrimaryColor} />
               </View>
             ) : (

@@ -20,7 +20,12 @@ export function Thumbnails({ pictures, most, label }: ThumbnailsProps) {
   const shown = pictures.slice(0, most);
   const hidden = pictures.length - shown.length;
   return (
-    <View role={label ? 'img' : undefined} aria-label={label} style={[styles.row, most === undefined && styles.rows]}>
+    <View
+      accessible={!!label}
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      style={[styles.row, most === undefined && styles.rows]}
+    >
       {shown.map((picture, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two products may share a picture
         <View key={`${place}${picture}`} style={styles.box}>

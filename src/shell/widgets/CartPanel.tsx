@@ -1,0 +1,24 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { themed, usePalette } from '../colorThemes';
+import { heightPx, widthPx } from '../sizing';
+
+/** A white panel from edge to edge of the screen, with a line between any two of its children. */
+export function CartPanel({ children }: { children: ReactNode }) {
+  const styles = panelStyles(usePalette());
+  return (
+    <View style={styles.panel}>
+      {Children.map(Children.toArray(children), (child, place) => (
+        <View style={[styles.part, place > 0 && styles.lined]}>{child}</View>
+      ))}
+    </View>
+  );
+}
+
+const panelStyles = themed((palette) =>
+  StyleSheet.create({
+    panel: { paddingHorizontal: widthPx(16), backgroundColor: palette.GrayWhite },
+    part: { paddingVertical: heightPx(24) },
+    lined: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+  }),
+);
