@@ -82,7 +82,7 @@ const ranges: Range[] = [
   { shelf: 'lips', thing: 'Lip Gloss', pack: 'gloss', makers: makeUpMakers, kinds: lips, sizes: [['6ml', 79.95]] },
   { shelf: 'eyeshadow', thing: 'Eyeshadow Palette', pack: 'palette', makers: makeUpMakers, kinds: eyes, sizes: [['8g', 149.95]] },
   { shelf: 'eyeliner', thing: 'Eye Pencil', pack: 'pencil', makers: makeUpMakers, kinds: eyes, sizes: [['1g', 69.95]] },
-  { shelf: 'mascara', thing: 'Mascara', pack: 'gloss', makers: makeUpMakers, kinds: ['Volume', 'Long Lash', 'Waterproof'], sizes: [['9ml', 119.95]] },
+  { shelf: 'mascara', thing: 'Mascara', pack: 'gloss', makers: makeUpMakers, kinds: ['Smoky Volume', 'Smoky Long Lash', 'Smoky Waterproof'], sizes: [['9ml', 119.95]] },
   { shelf: 'cheeks', thing: 'Powder Blush', pack: 'palette', makers: makeUpMakers, kinds: ['Coral', 'Peach', 'Rosewood', 'Berry'], sizes: [['5g', 109.95]] },
   { shelf: 'perfume', thing: 'Eau de Parfum', pack: 'perfume', makers: scentMakers, kinds: scents, sizes: [['30ml', 249.95], ['50ml', 379.95]] },
   { shelf: 'bodyMist', thing: 'Body Mist', pack: 'spray', makers: scentMakers, kinds: scents, sizes: [['150ml', 79.95]] },
@@ -107,7 +107,7 @@ const ranges: Range[] = [
   { shelf: 'nappies', thing: 'Nappies', pack: 'nappies', makers: babyMakers, kinds: ['Size 1', 'Size 2', 'Size 4', 'Size 5'], sizes: [['36s', 129.99], ['72s', 229.99]] },
   { shelf: 'feeding', thing: 'Baby Bottle', pack: 'babyBottle', makers: babyMakers, kinds: ['Newborn', 'Calm', 'Toddler'], sizes: [['150ml', 69.99], ['240ml', 79.99]] },
   { shelf: 'baby', thing: 'Baby Lotion', pack: 'pump', makers: babyMakers, kinds: ['Aloe', 'Honey', 'Lavender'], sizes: [['400ml', 69.99]] },
-  { shelf: 'toys', thing: 'Soft Toy', pack: 'teddy', makers: ['Little Heron', '7 Dunes'], kinds: ['Bear', 'Meerkat', 'Penguin'], sizes: [['', 149.99]] },
+  { shelf: 'toys', thing: 'Teddy Bear', pack: 'teddy', makers: ['Little Heron', '7 Dunes'], kinds: ['Little', 'Sleepy', 'Big'], sizes: [['', 149.99]] },
   { shelf: 'vitamins', thing: 'Capsules', pack: 'capsules', makers: ['Halwen', 'Zuurberg', 'Somnil'], kinds: ['Vitamin C', 'Vitamin D', 'Zinc', 'Magnesium', 'Omega 3', 'Iron', 'Multivitamin'], sizes: [['30s', 89.99], ['60s', 149.99]] },
   { shelf: 'firstAid', thing: 'First Aid Kit', pack: 'firstAid', makers: ['Halwen', 'Somnil'], kinds: ['Home', 'Travel', 'Car'], sizes: [['', 199.99]] },
 ];
@@ -147,8 +147,11 @@ function productsOf({ shelf, thing, pack, makers, kinds, sizes }: Range): Omit<P
 
 /** Mixed, as customers meet them: neighbours are of different makers and kinds. */
 function mixed<T>(list: T[]): T[] {
-  const step = 617; // a prime, so that every place is taken once
-  return list.map((_, i) => list[(i * step) % list.length]);
+  const place = (i: number) => (i * 0.618034) % 1; // steps of the golden ratio never come close to an earlier one
+  return list
+    .map((entry, i) => ({ entry, place: place(i) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ entry }) => entry);
 }
 
 /** More than a thousand for the beauty department, and some for every other. */
