@@ -14,6 +14,8 @@ import { navigationRef } from '../src/shell/navigationRef';
 import { stackSettings } from '../src/shell/returningRouter';
 import type { PageProps, Routes } from '../src/shell/routes';
 import { store } from '../src/shell/store';
+import { SheetHost } from '../src/shell/widgets/openSheet';
+import { ToastHost, toastConfig } from '../src/shell/widgets/toast';
 
 configure({ asyncUtilTimeout: 5_000 }); // a busy machine takes its time
 
@@ -72,6 +74,8 @@ export async function renderPage<Name extends keyof Routes & string>(
             <Screen key={other} name={other} component={RouteName as ComponentType<object>} />
           ))}
         </Navigator>
+        <SheetHost />
+        <ToastHost config={toastConfig} />
       </NavigationContainer>
     </Provider>,
   );

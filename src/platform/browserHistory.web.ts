@@ -66,8 +66,8 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
   const settle = () => {
     if (journey) return;
     const steps = stepsBack(navigation.getRootState()) + windows.filter(({ answer }) => answer).length;
-    place = history.state?.place ?? place + 1; // an entry without a number came from a new address
-    history.replaceState({ place }, '');
+    if (history.state) place = history.state.place;
+    else history.replaceState({ place: ++place }, ''); // an entry without a number came from a new address
     if (steps < place) {
       history.go(steps - place);
       journey = setTimeout(() => {

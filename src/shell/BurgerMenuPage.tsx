@@ -15,6 +15,7 @@ import { fontPx, heightPx, widthPx } from './sizing';
 import { typeScale } from './typeScale';
 import { useMenuSignals } from './useMenuSignals';
 import { Picture } from './widgets/Picture';
+import { SlidesOut } from './widgets/SlidesOut';
 import { Text } from './widgets/Text';
 import { Touchable } from './widgets/Touchable';
 
@@ -118,7 +119,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
           <Text style={styles.version}>{appConstants.Version + (version || '6.2')}</Text>
         </View>
       </ScrollView>
-      {isLeaving && <SignOutCard onClose={() => setIsLeaving(false)} />}
+      <SlidesOut>{isLeaving && <SignOutCard onClose={() => setIsLeaving(false)} />}</SlidesOut>
     </SafeAreaView>
   );
 }

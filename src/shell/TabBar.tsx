@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { imageConstants } from '../core/imageConstants';
 import { TrackError } from '../core/trackError';
+import { afterFrame } from '../platform/afterFrame';
 import { openCart, readCarts, unreadCarts } from './cartState';
 import { themed, usePalette } from './colorThemes';
 import type { Routes, TabRoutes } from './routes';
@@ -13,6 +14,7 @@ import { heightPx, widthPx } from './sizing';
 import type { AppState } from './store';
 import { typeScale } from './typeScale';
 import { useKeyboardShown } from './useKeyboardShown';
+import { useKeptClear } from './widgets/keptClear';
 import { Picture } from './widgets/Picture';
 import { Text } from './widgets/Text';
 
@@ -36,10 +38,15 @@ export function TabBar({ state, navigation }: TabBarProps) {
   const isKeyboardShown = useKeyboardShown();
   const { bottom } = useSafeAreaInsets();
   const styles = barStyles(usePalette());
+  const bar = useKeptClear();
   if (isKeyboardShown) return null;
 
   return (
-    <View role="tablist" style={[styles.bar, isAndroid && { minHeight: barHeight + bottom, paddingBottom: bottom }]}>
+    <View
+      ref={bar}
+      role="tablist"
+      style={[styles.bar, isAndroid && { minHeight: barHeight + bottom, paddingBottom: bottom }]}
+    >
       {state.routes.map((route, index) => {
         const name = route.name as keyof TabRoutes;
         const isChosen = state.index === index;
@@ -99,7 +106,9 @@ function useCarts(tabs: TabBarProps['state']) {
   useEffect(() => {
     if (!isShown) return;
     let isLatest = true;
-    readCarts({ onlyFound: false }).then((read) => isLatest && setCarts(read), TrackError);
+    afterFrame()
+      .then(() => readCarts({ onlyFound: false }))
+      .then((read) => isLatest && setCarts(read), TrackError);
     return () => {
       isLatest = false;
     };

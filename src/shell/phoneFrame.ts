@@ -1,9 +1,20 @@
 const look = `
-  body { display: flex; align-items: center; justify-content: center; background: #e4eef8; }
+  html, body { height: auto; }
+  html { overscroll-behavior: auto; }
+  body {
+    box-sizing: border-box;
+    min-height: 100vh;
+    padding: 28px 0;
+    display: flex;
+    overflow: auto;
+    background: #e4eef8;
+  }
   iframe {
     box-sizing: content-box;
+    flex-shrink: 0;
     width: 375px;
-    height: min(812px, 100vh - 56px);
+    height: 812px;
+    margin: auto;
     border: 12px solid #003268;
     border-radius: 40px;
     background: #f2f6fb;
@@ -13,7 +24,8 @@ const look = `
 
 /**
  * What a wide window shows: a phone whose screen opens this same address. The app inside measures the frame as its
- * window, and the browser's Back and Forward go through the frame's history.
+ * window, and the browser's Back and Forward go through the frame's history. The phone keeps its size, so that its texts
+ * stay readable and can be enlarged; where the window is lower, the page around it scrolls.
  */
 export function showPhoneFrame() {
   const style = document.createElement('style');

@@ -14,6 +14,18 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
   const slidesIn = (key: string, index: number) => index > 0 && !firstPages.includes(key);
 
   const top = state.routes[state.index].key;
+  const [last, setLast] = useState<Last>({ state, descriptors });
+  if (last.state !== state) {
+    const before = last.state.routes[last.state.index].key;
+    const isBack = state.routes.every(({ key }) => key !== before) && last.state.routes.some(({ key }) => key === top);
+    setLast({ state, descriptors, left: isBack ? { key: before, page: last.descriptors[before] } : undefined });
+  }
+  useEffect(() => {
+    if (!last.left) return;
+    const timer = setTimeout(() => setLast(({ left: _gone, ...now }) => now), slideTime);
+    return () => clearTimeout(timer);
+  }, [last.left]);
+
   const wait = slidesIn(top, state.index) ? slideTime : 0;
   useEffect(() => {
     const tell = () => navigation.emit({ type: 'transitionEnd', target: top, data: { closing: false } });
@@ -38,10 +50,21 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
             {descriptors[key].render()}
           </View>
         ))}
+        {last.left && (
+          <View key={last.left.key} aria-hidden style={[StyleSheet.absoluteFill, styles.slidingOut]}>
+            {last.left.page.render()}
+          </View>
+        )}
       </View>
     </NavigationContent>
   );
 }
+
+type Builder = ReturnType<typeof useNavigationBuilder>;
+type Last = Pick<Builder, 'state' | 'descriptors'> & {
+  /** The page that Back has just left. */
+  left?: { key: string; page: Builder['descriptors'][string] };
+};
 
 export const createStackNavigator = createNavigatorFactory(StackOfPages);
 
@@ -51,6 +74,13 @@ const styles = StyleSheet.create({
     animationKeyframes: { from: { transform: 'translateX(100%)' }, to: { transform: 'translateX(0)' } },
     animationDuration: `${slideTime}ms`,
     animationTimingFunction: 'ease-out',
+  } as ViewStyle,
+  slidingOut: {
+    transform: 'translateX(100%)',
+    animationKeyframes: { from: { transform: 'translateX(0)' }, to: { transform: 'translateX(100%)' } },
+    animationDuration: `${slideTime}ms`,
+    animationTimingFunction: 'ease-in',
+    pointerEvents: 'box-only', // the second tap of a double one must not press what comes into sight
   } as ViewStyle,
   // Stays in sight until the next page has slid over it.
   covered: {

@@ -44,9 +44,8 @@ function Gallery() {
               <Text key={part} role="heading" style={styles.part}>
                 {part}
               </Text>,
-              ...Object.entries(samples).map(([title, Sample], index) => (
-                // Each card lies above the next one: a menu opens over it.
-                <View key={title} role="region" aria-label={title} style={[styles.card, { zIndex: -index }]}>
+              ...Object.entries(samples).map(([title, Sample]) => (
+                <View key={title} role="region" aria-label={title} style={styles.card}>
                   <Text style={styles.title}>{title}</Text>
                   <Sample />
                 </View>

@@ -7,6 +7,7 @@ import { Indicator } from '../../src/shell/widgets/Indicator';
 import { Label } from '../../src/shell/widgets/Label';
 import { LottieAnimation } from '../../src/shell/widgets/LottieAnimation';
 import { PageFailure } from '../../src/shell/widgets/PageFailure';
+import { Picture } from '../../src/shell/widgets/Picture';
 import { TextLink } from '../../src/shell/widgets/TextLink';
 import type { Samples } from '.';
 
@@ -33,7 +34,14 @@ export const plainSamples: Samples = {
       <HalwenImageUri source={addressOf(imageConstants.Babe)} width={78} height={78} label="A face cream" />
       <HalwenImageUri source={addressOf(imageConstants.GiftBox)} width={78} height={78} />
       <HalwenImageUri width={78} height={78} />
-      <HalwenImageUri source={`${window.location.origin}/medias/none.png?context=missing`} width={78} height={78} />
+      <HalwenImageUri source={`${window.location.origin}/medias/none.svg?context=missing`} width={78} height={78} />
+    </View>
+  ),
+  'Picture in the colour of a state': () => (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      {['#003268', '#84BF41', '#A7A7A7'].map((color) => (
+        <Picture key={color} source={imageConstants.ActionTruck} width={40} height={40} color={color} />
+      ))}
     </View>
   ),
   Indicator: () => (

@@ -44,7 +44,7 @@ for (const size of [
 
 test('a picture that fails is replaced, and one that is loaded shows', async ({ page }) => {
   const pictures = page.getByRole('region', { name: 'HalwenImageUri' }).locator('img');
-  await expect(pictures.last()).toHaveAttribute('src', /no_image/);
+  await expect(pictures.last()).toHaveAttribute('src', /no_image/); // an SVG too
   const isDrawn = (picture: Locator) => picture.evaluate((image: HTMLImageElement) => image.naturalWidth > 0);
   await expect.poll(() => isDrawn(pictures.first())).toBe(true);
 });
@@ -91,6 +91,49 @@ test('an overlay sheet closes by its mask and by a pull, not by a small one', as
   await open(page, 'Tall sheet');
   await page.mouse.click(180, 40);
   await expect(sheet).toHaveCount(0);
+});
+
+/** What a finger does, with the click that a browser lets follow a tap. */
+async function touch(page: Page, from: number, to = from) {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 180, y }] });
+  await send('touchStart', from);
+  for (let step = 1; from !== to && step <= 10; step++) await send('touchMove', from + ((to - from) * step) / 10);
+  await send('touchEnd');
+}
+
+test('a tap beside a sheet ends there, and its content pulls it down', async ({ page }) => {
+  const header = page.getByRole('button', { name: 'More details' });
+  const top = async () => Math.round((await header.boundingBox())?.y ?? 0);
+  await open(page, 'DraggableSheet: perkline');
+  const low = await top();
+
+  await header.click();
+  await expect.poll(top).toBeLessThan(low - 200);
+  const high = await top();
+  await page.waitForTimeout(300);
+  await touch(page, 22); // on the link "Back to the gallery", which the backdrop covers
+  await expect.poll(top).toBe(low);
+
+  await header.click();
+  await expect.poll(top).toBe(high);
+  await touch(page, 300, 200); // scrolls
+  await touch(page, 300, 340); // back, but not to the top
+  await expect.poll(top).toBe(high);
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, -500);
+  await page.waitForTimeout(200);
+  await touch(page, 300, 700);
+  await expect.poll(top).toBe(low);
+});
+
+test('an open list lies above the fields that follow', async ({ page }) => {
+  const province = page.getByRole('combobox', { name: 'Province' });
+  await province.click();
+  await photograph(page, 'Open list');
+  await page.getByRole('option', { name: 'Western Cape' }).click(); // fails when anything covers it
+  await expect(province).toHaveValue('Western Cape');
 });
 
 test('a draggable sheet moves by mouse, wheel, keyboard and a press, and never closes', async ({ page }) => {

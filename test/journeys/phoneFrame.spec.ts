@@ -7,7 +7,7 @@ test('a wide window shows a phone, which links and the browser’s Back reach', 
   const phone = page.frameLocator('iframe[title="Halwen"]');
   const chosen = phone.getByRole('tab', { selected: true });
   await expect(chosen).toHaveText('Pharmacy');
-  expect(await phone.locator('body').evaluate(() => [window.innerWidth, window.innerHeight])).toEqual([375, 644]);
+  expect(await phone.locator('body').evaluate(() => [window.innerWidth, window.innerHeight])).toEqual([375, 812]);
 
   await phone.getByRole('tab', { name: 'Shop' }).click();
   await expect(chosen).toHaveText('Shop');

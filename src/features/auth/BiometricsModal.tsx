@@ -37,9 +37,8 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
       closeDisplay();
     });
 
-  if (!canShow) return null;
   return (
-    <SlidingWindow label={appConstants.LogInWith}>
+    <SlidingWindow isOpen={canShow} label={appConstants.LogInWith}>
       <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header close onBack={close} />
         <ScrollView contentContainerStyle={styles.content}>

@@ -18,9 +18,8 @@ type ErrorModalProps = { showError: boolean; handleRetry: () => void };
 export function ErrorModal({ showError, handleRetry }: ErrorModalProps) {
   const palette = usePalette();
   const styles = errorStyles(palette);
-  if (!showError) return null;
   return (
-    <SlidingWindow label={errorConstants.Oops}>
+    <SlidingWindow isOpen={showError} label={errorConstants.Oops}>
       <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header color={palette.GrayWhite} />
         <ScrollView role="alert" contentContainerStyle={styles.content}>

@@ -25,9 +25,8 @@ export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModal
   const page = useNewPerkline(canShow, closeNewPerkline);
   const styles = modalStyles(usePalette());
 
-  if (!canShow) return null;
   return (
-    <SlidingWindow label={appConstants.StayInTheLoop}>
+    <SlidingWindow isOpen={canShow} label={appConstants.StayInTheLoop}>
       <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header close onBack={closeNewPerkline} color={styles.page.backgroundColor} />
         {!page.components && <Loading />}

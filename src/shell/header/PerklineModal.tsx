@@ -19,9 +19,8 @@ type PerklineModalProps = { canShow: boolean; closeDisplay: () => void };
 /** The member's loyalty card over the whole screen, to be scanned at a till. */
 export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
   const styles = modalStyles(usePalette());
-  if (!canShow) return null;
   return (
-    <SlidingWindow label={appConstants.YourPerkline}>
+    <SlidingWindow isOpen={canShow} label={appConstants.YourPerkline}>
       <SafeAreaView style={styles.ground}>
         <Touchable role="button" aria-label={appConstants.Close} onPress={closeDisplay} style={styles.topRow}>
           <Text style={styles.heading}>{appConstants.YourPerkline}</Text>
@@ -40,9 +39,14 @@ function Card() {
   const [card, setCard] = useState<StoredCard>();
   const styles = modalStyles(usePalette());
 
+  const isBlank = !card?.barcode;
   useEffect(() => {
     loadCard().then(setCard);
-  }, []);
+    if (!isBlank) return;
+    // Right after a sign-in the profile may still be on its way.
+    const clock = setInterval(() => loadCard().then(setCard), 1000);
+    return () => clearInterval(clock);
+  }, [isBlank]);
 
   return (
     <View style={styles.card}>

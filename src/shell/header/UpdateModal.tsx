@@ -32,9 +32,8 @@ export function UpdateModal(props: UpdateModalProps) {
   const styles = sheetStyles(usePalette());
   const words = isMaintenance ? appConstants.MaintenanceWords : appConstants.ForceUpdateWords;
 
-  if (!canShow) return null;
   return (
-    <SlidingWindow label={words}>
+    <SlidingWindow isOpen={canShow} label={words}>
       <View style={styles.backdrop}>
         <View style={styles.space}>
           <View style={styles.picture}>

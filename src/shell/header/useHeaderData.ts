@@ -8,6 +8,7 @@ import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { getVersion } from '../../platform/device';
+import { afterFrame } from '../../platform/afterFrame';
 import { getAppVersion, updateDataItems } from '../backgroundRefresh';
 import { readCarts, unreadCarts } from '../cartState';
 import { remoteConfigs } from './gate';
@@ -38,10 +39,13 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
       (value: T) => {
         if (isLatest) set(value);
       };
-    if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
-    if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
-    refreshForCustomer(show(setHasUnread)).catch(TrackError);
-    remoteConfigs();
+    afterFrame().then(() => {
+      if (!isLatest) return;
+      if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
+      if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
+      refreshForCustomer(show(setHasUnread)).catch(TrackError);
+      remoteConfigs();
+    });
     return () => {
       isLatest = false;
     };

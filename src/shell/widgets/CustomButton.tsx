@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
+import { useKeptClear } from './keptClear';
 import { Text } from './Text';
 
 export type CustomButtonProps = {
@@ -38,6 +39,7 @@ export function CustomButton({
 
   return (
     <Pressable
+      ref={useKeptClear()}
       role="button"
       onPress={() => {
         onPress?.();

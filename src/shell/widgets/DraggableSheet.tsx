@@ -14,6 +14,8 @@ import { appConstants } from '../../core/appConstants';
 import { useBackToClose } from '../../platform/backKey';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { useKeptClear } from './keptClear';
+import { Mask } from './Mask';
 import { Text } from './Text';
 import { nativeDriver } from './useEntrance';
 import { dragArea, useVerticalDrag } from './useVerticalDrag';
@@ -34,9 +36,13 @@ export type DraggableSheetProps = {
 export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber, children }: DraggableSheetProps) {
   const styles = sheetStyles(usePalette());
   const content = useRef<ScrollView>(null);
-  const { place, high, hidden, rise, isUp, moveUp, dragHandlers } = useSnapping(snapPoints, () =>
+  const scrolled = useRef(0);
+  const { place, high, hidden, rise, isUp, moveUp, drag } = useSnapping(snapPoints, () =>
     content.current?.scrollTo({ y: 0, animated: false }),
   );
+  const dragHandlers = useVerticalDrag(drag);
+  // Content that stands at its top has nowhere to scroll: it takes the sheet along.
+  const pullHandlers = useVerticalDrag({ ...drag, canStart: (distance) => distance > 0 && scrolled.current <= 0 });
 
   useBackToClose(isUp, () => moveUp(false));
 
@@ -56,11 +62,7 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
 
   return (
     <View {...place} {...byScreen} accessibilityViewIsModal={isUp} style={styles.place}>
-      <Animated.View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => moveUp(false)}
-        style={[styles.backdrop, { opacity: rise, pointerEvents: isUp ? 'auto' : 'none' }]}
-      />
+      <Mask onPress={() => moveUp(false)} style={{ opacity: rise, pointerEvents: isUp ? 'auto' : 'none' }} />
       <Animated.View
         {...(!isUp && dragHandlers)}
         style={[styles.sheet, !isUp && dragArea, { height: high, transform: [{ translateY: hidden }] }]}
@@ -68,6 +70,7 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
         <View {...(isUp && dragHandlers)} style={dragArea}>
           <Pressable
             {...byKeyboard}
+            ref={useKeptClear()}
             role="button"
             aria-label={type === 'perkline' ? appConstants.MoreDetails : undefined}
             aria-expanded={isUp}
@@ -79,10 +82,15 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
             <SheetHeader type={type} actionNumber={actionNumber} />
           </Pressable>
         </View>
-        <View {...byContent} style={styles.content}>
+        <View {...byContent} {...(isUp && pullHandlers)} style={styles.content}>
           <ScrollView
             ref={content}
             scrollEnabled={isUp}
+            bounces={false}
+            onScroll={({ nativeEvent }) => {
+              scrolled.current = nativeEvent.contentOffset.y;
+            }}
+            scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.scrolled}
           >
@@ -141,14 +149,14 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
   };
 
   const riseAfter = (distance: number) => Math.min(Math.max((isUp ? 1 : 0) - distance / way, 0), 1);
-  const dragHandlers = useVerticalDrag({
-    onMove: (distance) => rise.setValue(riseAfter(distance)),
+  const drag = {
+    onMove: (distance: number) => rise.setValue(riseAfter(distance)),
     // A flick decides; a sheet let go at rest takes the nearer place.
-    onEnd: (distance, speed) => moveUp(Math.abs(speed) > 0.4 ? speed < 0 : riseAfter(distance) > 0.5),
-  });
+    onEnd: (distance: number, speed: number) => moveUp(Math.abs(speed) > 0.4 ? speed < 0 : riseAfter(distance) > 0.5),
+  };
 
   const hidden = rise.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
-  return { place: { ref, onLayout }, high, hidden, rise, isUp, moveUp, dragHandlers };
+  return { place: { ref, onLayout }, high, hidden, rise, isUp, moveUp, drag };
 }
 
 const heightOf = (point: SnapPoint, space: number) =>
@@ -163,7 +171,6 @@ const sheetStyles = themed((palette) =>
       overflow: (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden',
       pointerEvents: 'box-none',
     },
-    backdrop: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
     sheet: {
       position: 'absolute',
       bottom: 0,
@@ -195,7 +202,7 @@ const sheetStyles = themed((palette) =>
     heading: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(18),
-      lineHeight: heightPx(18),
+      lineHeight: heightPx(24),
       color: palette.PrimaryDarkColor,
     },
     orderHeading: {

@@ -1,4 +1,4 @@
-import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   type ColorValue,
   Platform,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
+import { raise } from '../../platform/raised';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { InputFieldLabelIcon } from './InputFieldLabelIcon';
@@ -65,6 +66,9 @@ export function DropDownPicker({
 
   useImperativeHandle(ref, () => input.current as FieldHandle, []);
 
+  const control = useRef<View>(null);
+  useLayoutEffect(() => (isOpen ? raise(control.current) : undefined), [isOpen]);
+
   const toggle = guarded(() => {
     setIsOpen(!isOpen);
     setMarked(menuData.indexOf(shown));
@@ -99,7 +103,7 @@ export function DropDownPicker({
   };
 
   return (
-    <View style={[isOpen && styles.above, style]}>
+    <View ref={control} style={[isOpen && styles.above, style]}>
       <InputFieldLabelIcon
         {...field}
         ref={input}

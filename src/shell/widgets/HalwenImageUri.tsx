@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { lazy, Suspense, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
 import { Picture } from './Picture';
 
@@ -32,9 +32,7 @@ export function HalwenImageUri({ source, width, height, resizeMode, label }: Hal
   if (source.includes('.svg')) {
     return (
       <View accessible={!!label} role="img" aria-label={label} style={{ width, height }}>
-        <Suspense>
-          <SvgPicture uri={source} width="100%" height="100%" />
-        </Suspense>
+        <Drawing source={source} />
       </View>
     );
   }
@@ -51,5 +49,29 @@ export function HalwenImageUri({ source, width, height, resizeMode, label }: Hal
       accessibilityLabel={label}
       style={{ width, height }}
     />
+  );
+}
+
+function Drawing({ source }: { source: string }) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  // Made once: with new ones the drawing would be fetched again.
+  const [answers] = useState({ onLoad: () => setState('loaded'), onError: () => setState('failed') });
+
+  if (state === 'failed') return <Picture source={imageConstants.No_Image} width="100%" height="100%" />;
+  return (
+    <>
+      {state === 'loading' && (
+        <Picture
+          source={imageConstants.LoaderGif}
+          width="100%"
+          height="100%"
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Suspense>
+        <SvgPicture uri={source} width="100%" height="100%" {...answers} />
+      </Suspense>
+    </>
   );
 }

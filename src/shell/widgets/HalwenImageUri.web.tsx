@@ -9,32 +9,38 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 export function HalwenImageUri({ source, width, height, resizeMode, label = '' }: HalwenImageUriProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
-  if (!source) {
+  if (!source || state === 'failed') {
     return (
-      <Picture source={imageConstants.LoaderGif} width={width} height={height} resizeMode={resizeMode ?? 'stretch'} />
+      <Picture
+        source={source ? imageConstants.No_Image : imageConstants.LoaderGif}
+        width={width}
+        height={height}
+        resizeMode={resizeMode ?? (source ? 'contain' : 'stretch')}
+        label={label}
+        style={{ flexShrink: 0 }}
+      />
     );
   }
 
-  const isSvg = source.includes('.svg');
-  const placeholder = state === 'loading' && !isSvg ? addressOf('LoaderGif') : undefined;
+  const { uri: placeholder } = imageConstants.LoaderGif as { uri: string };
   return (
     <img
-      src={state === 'failed' && !isSvg ? addressOf('No_Image') : source}
+      src={source}
       alt={label}
       loading="lazy"
       decoding="async"
       draggable={false}
-      onLoad={() => setState((before) => (before === 'loading' ? 'loaded' : before))}
-      onError={() => !isSvg && setState('failed')}
+      onLoad={() => setState('loaded')}
+      onError={() => setState('failed')}
       style={{
         width,
         height,
         flexShrink: 0,
         objectFit: fits[resizeMode ?? 'contain'],
-        background: placeholder && `url(${placeholder}) 0 / 100% 100%`,
+        background: state === 'loading' ? `url(${placeholder}) 0 / 100% 100%` : undefined,
+        // The words of a picture that is still to come would stand on its placeholder.
+        color: 'transparent',
       }}
     />
   );
 }
-
-const addressOf = (picture: 'LoaderGif' | 'No_Image') => (imageConstants[picture] as { uri: string }).uri;

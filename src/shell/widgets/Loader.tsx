@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
@@ -43,6 +43,12 @@ function caption(second: number) {
   return second > 10 && second <= 15 ? appConstants.GettingContent : appConstants.Loading;
 }
 
+/** Keeps the caption readable above a page's own text. */
+const halo: TextStyle =
+  Platform.OS === 'web'
+    ? ({ textShadow: Array(6).fill('0 0 4px #ffffff').join() } as object)
+    : { textShadowColor: '#ffffff', textShadowRadius: 8 };
+
 const loaderStyles = themed((palette) =>
   StyleSheet.create({
     ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
@@ -53,6 +59,7 @@ const loaderStyles = themed((palette) =>
       fontSize: fontPx(14),
       lineHeight: heightPx(28),
       color: palette.Gray800,
+      ...halo,
     },
   }),
 );

@@ -19,11 +19,13 @@ import { useIsLeaving } from './SlidesOut';
 type Overlays = {
   /** The open windows, the uppermost last. */
   windows: number[];
+  /** The last one that opened to be used, unlike a loader. */
+  newest: number;
   /** What the uppermost window shows for the screens and windows beneath it. */
   raised: { [id: string]: ReactNode };
 };
 
-let overlays: Overlays = { windows: [], raised: {} };
+let overlays: Overlays = { windows: [], newest: 0, raised: {} };
 let opened = 0;
 const listeners = new Set<() => void>();
 
@@ -40,7 +42,7 @@ function subscribe(listener: () => void) {
 const useOverlays = () => useSyncExternalStore(subscribe, () => overlays);
 
 /** The window that a widget is drawn in; 0 is the app itself. */
-const WindowContext = createContext(0);
+export const WindowContext = createContext(0);
 
 /**
  * A see-through window over the whole app: sheets, loaders and whatever else asks for the customer's whole attention.
@@ -50,15 +52,16 @@ export function ModalWindow({ children, ...props }: Omit<TopWindowProps, 'isLeav
   const [id] = useState(() => ++opened);
   const { windows, raised } = useOverlays();
   const isLeaving = useIsLeaving();
+  const answersBack = !!props.onBack;
 
   useLayoutEffect(() => {
     if (isLeaving) return;
     // An inner window reports before the one it was drawn in.
     change({ windows: [...overlays.windows, id].sort((a, b) => a - b) });
+    if (answersBack) change({ newest: id });
     return () => change({ windows: overlays.windows.filter((other) => other !== id) });
-  }, [id, isLeaving]);
+  }, [id, answersBack, isLeaving]);
 
-  const answersBack = !!props.onBack;
   const goBack = useEffectEvent(() => props.onBack?.());
   useEffect(() => {
     if (!isLeaving) return onBackFromWindow(answersBack ? () => goBack() : undefined, id);
@@ -68,11 +71,29 @@ export function ModalWindow({ children, ...props }: Omit<TopWindowProps, 'isLeav
     <TopWindow {...props} isLeaving={isLeaving}>
       {/* Measured here, where nothing moves: a page that slides in would take its place below the screen for its edges. */}
       <SafeAreaProvider>
-        <WindowContext.Provider value={id}>{children}</WindowContext.Provider>
-        {windows.at(-1) === id && Object.entries(raised).map(([key, node]) => <Fragment key={key}>{node}</Fragment>)}
+        <WindowContext.Provider value={id}>
+          {children}
+          {windows.at(-1) === id && Object.entries(raised).map(([key, node]) => <Fragment key={key}>{node}</Fragment>)}
+        </WindowContext.Provider>
       </SafeAreaProvider>
     </TopWindow>
   );
+}
+
+/** Runs when a sheet or another window opens that the customer goes on with. */
+export function useNewWindow(handler: () => void) {
+  const answer = useEffectEvent(handler);
+  useEffect(() => {
+    let { newest } = overlays;
+    const stopListening = subscribe(() => {
+      if (overlays.newest <= newest) return;
+      newest = overlays.newest;
+      answer();
+    });
+    return () => {
+      stopListening();
+    };
+  }, []);
 }
 
 /** Draws its children where it stands, or in the uppermost window while one covers that place. */

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
 import type { PictureSource } from '../../core/imageConstants';
 
 export type PictureProps = {
@@ -8,6 +8,8 @@ export type PictureProps = {
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** Draws all lines of an icon in this colour, such as that of a state. The icon needs a width and a height. */
+  color?: ColorValue;
   /** What the picture says. Without it, it is an ornament that a screen reader skips. */
   label?: string;
   style?: StyleProp<ImageStyle>;
@@ -16,11 +18,12 @@ export type PictureProps = {
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** Draws a picture that the app carries. */
-export function Picture({ source, width, height, resizeMode = 'contain', label, style }: PictureProps) {
+export function Picture({ source, width, height, resizeMode = 'contain', color, label, style }: PictureProps) {
   return (
     <Image
       source={source}
       contentFit={fits[resizeMode]}
+      tintColor={color as string | undefined}
       accessible={!!label}
       accessibilityLabel={label}
       style={[{ width, height }, style]}

@@ -10,9 +10,18 @@ const show = ({ currentTarget }: Loading) => currentTarget.style.removeProperty(
 const hide = ({ currentTarget }: Loading) => currentTarget.style.setProperty('visibility', 'hidden');
 
 /** The browser draws pictures by itself, so the page needs no picture library to start. */
-export function Picture({ source, width, height, resizeMode = 'contain', label, style }: PictureProps) {
+export function Picture({ source, width, height, resizeMode = 'contain', color, label, style }: PictureProps) {
   const { uri } = source as { uri: string };
   const look: ImageStyle = { ...StyleSheet.flatten(style), objectFit: fits[resizeMode] };
+  if (color) {
+    const size = resizeMode === 'stretch' ? '100% 100%' : resizeMode;
+    return createElement('div', {
+      role: 'img',
+      'aria-label': label,
+      'aria-hidden': !label,
+      style: [{ width, height }, look, { backgroundColor: color, mask: `url("${uri}") center / ${size} no-repeat` }],
+    });
+  }
   return createElement('img', {
     src: uri,
     alt: label ?? '',

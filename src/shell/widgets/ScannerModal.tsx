@@ -8,6 +8,7 @@ import { openAppSettings } from '../../platform/links';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Picture } from './Picture';
+import { useIsLeaving } from './SlidesOut';
 import { SlidingWindow } from './SlidingWindow';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -27,7 +28,6 @@ const BarcodeCamera = lazy(async () => ({ default: (await import('../../platform
 
 /** Reads a barcode with the camera and hands its text to the screen. */
 export function ScannerModal({ canShow, closeDisplay, setbarcodeInput, title = '', boxuppertext }: ScannerModalProps) {
-  if (!canShow) return null;
   const handOn = (code: string) => {
     try {
       setbarcodeInput(code);
@@ -36,7 +36,7 @@ export function ScannerModal({ canShow, closeDisplay, setbarcodeInput, title = '
     }
   };
   return (
-    <SlidingWindow label={title || appConstants.CenterBarcode}>
+    <SlidingWindow isOpen={canShow} label={title || appConstants.CenterBarcode}>
       <Cam title={title} boxuppertext={boxuppertext} closeModal={closeDisplay} onCodeRead={handOn} />
     </SlidingWindow>
   );
@@ -47,6 +47,7 @@ type CamProps = { title: string; boxuppertext?: string; closeModal: () => void; 
 function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
   const styles = camStyles(usePalette());
   const [isTorchOn, setIsTorchOn] = useState(false);
+  const isClosed = useIsLeaving(); // the camera goes off at once
 
   const refusal = (
     <Touchable role="button" onPress={openAppSettings} style={styles.refusal}>
@@ -72,7 +73,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
         </View>
         <View style={styles.box}>
           <Suspense>
-            <BarcodeCamera isTorchOn={isTorchOn} onCodeRead={onCodeRead} refusal={refusal} />
+            {!isClosed && <BarcodeCamera isTorchOn={isTorchOn} onCodeRead={onCodeRead} refusal={refusal} />}
           </Suspense>
         </View>
         <View style={styles.below}>

@@ -47,21 +47,22 @@ test.each([{ useModalToast: false }, { useModalToast: true }])('its actions repo
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
-test("a screen's toast shows above the sheet that covers it, and goes on in its place when the sheet closes", () => {
+test("a screen's toast shows above its open sheet and stays when that closes, but not when the next one opens", () => {
   const onDismiss = jest.fn();
-  const page = (isOpen: boolean) => (
+  const page = (isOpen: boolean, visible: boolean) => (
     <>
-      {toast({ onDismiss })}
+      {toast({ visible, onDismiss })}
       <OverlaySheet modalVisible={isOpen} heading="Saved addresses" />
     </>
   );
-  show(page(false));
-  pass(4000);
-  screen.rerender(page(true));
+  show(page(true, false));
+  screen.rerender(page(true, true));
   expect(within(screen.getByLabelText('Saved addresses')).getByText('Meter renamed.')).toBeOnTheScreen();
-  screen.rerender(page(false));
+  screen.rerender(page(false, true));
+  pass(4000);
   expect(screen.getAllByText('Meter renamed.')).toHaveLength(1);
-  pass(6000);
+  expect(onDismiss).not.toHaveBeenCalled();
+  screen.rerender(page(true, true));
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 

@@ -1,11 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
-import { AboveWindows, ModalWindow } from './ModalWindow';
+import { useClearance } from './keptClear';
+import { Mask } from './Mask';
+import { AboveWindows, ModalWindow, useNewWindow } from './ModalWindow';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -67,8 +69,14 @@ export function PlainToast({ top, children, ...time }: ToastTime & { top?: numbe
 /** Starts anew where the toast moves to when a window opens or closes: a move ends an animation under way. */
 function Appearing({ top, children }: { top?: number; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  const place = top ? { top } : { bottom: heightPx(20) + bottom };
-  return <Animated.View style={[styles.place, place, { opacity: useEntrance() }]}>{children}</Animated.View>;
+  const view = useRef<View>(null);
+  const clearance = useClearance(view);
+  const place = top ? { top } : { bottom: heightPx(20) + bottom + clearance };
+  return (
+    <Animated.View ref={view} style={[styles.place, place, { opacity: useEntrance() }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBottom: number }) {
@@ -76,11 +84,7 @@ function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBot
   const translateY = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [heightPx(200), 0] });
   return (
     <ModalWindow label={time.message} onBack={time.onTimeOver}>
-      <View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={time.onTimeOver}
-        style={StyleSheet.absoluteFill}
-      />
+      <Mask isClear onPress={time.onTimeOver} />
       <Animated.View style={[styles.place, { bottom: marginBottom + heightPx(20), transform: [{ translateY }] }]}>
         {children}
       </Animated.View>
@@ -88,9 +92,10 @@ function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBot
   );
 }
 
-/** Speaks the message and counts its time. */
+/** Speaks the message and counts its time, which ends when a sheet opens: the message speaks of what came before. */
 function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children'>) {
   const endShowing = useEffectEvent(() => onTimeOver());
+  useNewWindow(onTimeOver);
 
   useEffect(() => {
     const timer = setTimeout(() => endShowing(), hideTime);

@@ -72,7 +72,13 @@ const closeLeft = () => {
 export function SheetHost() {
   const open = useSyncExternalStore(subscribe, () => sheets);
   const isBusy = useSyncExternalStore(subscribe, () => running > 0);
-  useEffect(() => navigationRef.addListener('state', closeLeft), []);
+  useEffect(() => {
+    const stopListening = navigationRef.addListener('state', closeLeft);
+    return () => {
+      stopListening();
+      for (const { close } of sheets) close(); // nobody can answer them any more
+    };
+  }, []);
   return (
     <>
       {open.map(({ id, drawn, isLeaving }) => (

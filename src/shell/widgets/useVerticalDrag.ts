@@ -6,10 +6,12 @@ type Drag = {
   onMove: (distance: number) => void;
   /** `speed` in points per millisecond at the moment of letting go, downward positive. */
   onEnd: (distance: number, speed: number) => void;
+  /** Leaves some moves to what lies inside, such as scrolling. */
+  canStart?: (distance: number) => boolean;
 };
 
 /** A finger or mouse that starts on a view and moves up or down. A press on a control inside stays a press. */
-export function useVerticalDrag({ onMove, onEnd }: Drag): GestureResponderHandlers {
+export function useVerticalDrag({ onMove, onEnd, canStart = () => true }: Drag): GestureResponderHandlers {
   const touch = useRef({ start: 0, y: 0, time: 0, speed: 0 });
 
   const follow = ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
@@ -31,7 +33,10 @@ export function useVerticalDrag({ onMove, onEnd }: Drag): GestureResponderHandle
       touch.current = { start: pageY, y: pageY, time: timestamp, speed: 0 };
       return false;
     },
-    onMoveShouldSetResponderCapture: ({ nativeEvent }) => Math.abs(nativeEvent.pageY - touch.current.start) > 6,
+    onMoveShouldSetResponderCapture: ({ nativeEvent }) => {
+      const distance = nativeEvent.pageY - touch.current.start;
+      return Math.abs(distance) > 6 && canStart(distance);
+    },
     onResponderMove: (event) => onMove(follow(event)),
     onResponderRelease: end,
     onResponderTerminate: end,

@@ -11,6 +11,7 @@ import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { FormPage } from '../../../shell/widgets/FormPage';
+import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 import { OtpHelp } from './OtpHelp';
 import { PinField } from './PinField';
 import type { OtpPageParameter } from '../routes';
@@ -49,7 +50,7 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
           </TextLink>
         </View>
       </FormPage>
-      {isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}
+      <SlidesOut>{isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}</SlidesOut>
       <ToastMessage
         visible={page.toast.message !== ''}
         message={page.toast.message}

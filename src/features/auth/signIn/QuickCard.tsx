@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -9,6 +9,8 @@ import { usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Picture } from '../../../shell/widgets/Picture';
+import { useKeptClear } from '../../../shell/widgets/keptClear';
+import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 
 const PerklineModal = area(async () => (await import('../../../shell/header/PerklineModal')).PerklineModal, null);
 
@@ -20,24 +22,26 @@ export function QuickCard() {
 
   return (
     <>
-      <LinearGradient
-        colors={[palette.PrimaryColor, palette.PrimaryDarkColor]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={[styles.strip, { paddingBottom: heightPx(20) + bottom }]}
-      >
-        <Picture source={imageConstants.PerklineLogo} width={heightPx(159)} height={heightPx(32)} label="Perkline" />
-        <CustomButton
-          width={widthPx(96)}
-          height={Math.max(heightPx(44), 44)}
-          color={palette.GrayWhite}
-          textStyles={{ color: palette.PrimaryColor }}
-          onPress={() => setIsOpen(true)}
+      <View ref={useKeptClear()}>
+        <LinearGradient
+          colors={[palette.PrimaryColor, palette.PrimaryDarkColor]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={[styles.strip, { paddingBottom: heightPx(20) + bottom }]}
         >
-          {appConstants.Show}
-        </CustomButton>
-      </LinearGradient>
-      {isOpen && <PerklineModal canShow closeDisplay={() => setIsOpen(false)} />}
+          <Picture source={imageConstants.PerklineLogo} width={heightPx(159)} height={heightPx(32)} label="Perkline" />
+          <CustomButton
+            width={widthPx(96)}
+            height={Math.max(heightPx(44), 44)}
+            color={palette.GrayWhite}
+            textStyles={{ color: palette.PrimaryColor }}
+            onPress={() => setIsOpen(true)}
+          >
+            {appConstants.Show}
+          </CustomButton>
+        </LinearGradient>
+      </View>
+      <SlidesOut>{isOpen && <PerklineModal canShow closeDisplay={() => setIsOpen(false)} />}</SlidesOut>
     </>
   );
 }
