@@ -139,7 +139,7 @@ export function checkout(backEnd: BackEnd) {
       customer: {
         perkline: card,
         ebucks: { EBucksAmt: decimalText(basket.eBucks) },
-        cashBack: { cashBackBalance: decimalText(cashbackOf(customer)) },
+        ...(cashbackAccount(customer) && { cashBack: { cashBackBalance: decimalText(cashbackOf(customer)) } }),
       },
     });
   });
