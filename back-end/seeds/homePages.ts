@@ -11,7 +11,7 @@ const home = page('myhalwen/landing', 'MyHalwen', [
       title: 'Beauty for less',
       subtitle: 'Chosen from what you love',
       theme: 'beauty',
-      covered: 0.57,
+      covered: 0.62,
     }),
   },
   {
@@ -85,7 +85,7 @@ const home = page('myhalwen/landing', 'MyHalwen', [
       title: 'Fresh every day',
       subtitle: 'Bathroom favourites at good prices',
       theme: 'toiletries',
-      covered: 0.57,
+      covered: 0.62,
     }),
   },
   {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { report } from './outside';
 
 /** What is told of a caught failure. */
@@ -18,7 +19,7 @@ type ErrorUtils = { getGlobalHandler: () => Handler; setGlobalHandler: (handler:
 /** Reports what nobody caught, and only then lets the phone close the app over it. A browser closes nothing. */
 export function reportCrashes() {
   const { ErrorUtils: phone } = globalThis as { ErrorUtils?: ErrorUtils };
-  if (!phone) return;
+  if (!phone || Platform.OS === 'web') return; // there the bundler loads a screen by way of such an error
   const closeApp = phone.getGlobalHandler();
   phone.setGlobalHandler(async (error, isFatal) => {
     const patience = new Promise((resolve) => setTimeout(resolve, 3000));

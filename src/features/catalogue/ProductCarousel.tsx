@@ -10,8 +10,9 @@ import { campaignOf } from '../content/campaigns';
 import { ContentBlock } from '../content/ContentBlock';
 import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
-import { loadProducts } from './multiSkuProducts';
+import { loadProducts, lookedUpProduct } from './multiSkuProducts';
 import { ProductTile, tileHeight } from './ProductTile';
+import { tilesOf } from './tileProduct';
 
 export type ProductCarouselProps = {
   title?: string;
@@ -47,9 +48,10 @@ export function ProductCarousel({ title, data, linkName, linkUrl, component, typ
         {products
           ? products.map((product) => (
               <ProductTile
-                key={product.code}
-                product={product}
-                cartCount={countInCart(product.code, product.otcFlag)}
+                key={product.id}
+                {...product}
+                cartCount={countInCart(product.sku, product.otcFlag)}
+                style={styles.tile}
               />
             ))
           : ['first', 'second', 'third'].map((place) => <TilePlace key={place} />)}
@@ -77,9 +79,12 @@ function useProducts(data: string | undefined, component: CmsComponentRecord = {
 async function findProducts(data: string | undefined, component: CmsComponentRecord) {
   const campaign = await campaignOf(component);
   const codes = campaign?.products || data;
-  return codes ? loadProducts(codes) : [];
+  if (!codes) return [];
+  const products = await loadProducts(codes);
+  return products && tilesOf(products, lookedUpProduct);
 }
 
 const styles = StyleSheet.create({
+  tile: { width: widthPx(155.5), marginRight: widthPx(14) },
   place: { marginRight: widthPx(14), borderRadius: widthPx(8), overflow: 'hidden' },
 });

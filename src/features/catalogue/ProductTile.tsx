@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { BASE_URL } from '../../core/apiConstants';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { settings } from '../../core/settings';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
@@ -13,55 +13,124 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
 import { pictureAddress } from '../content/contentLinks';
-import { isSoldOut, type MultiSkuProduct, priceText, ratingText, stickersOf } from './multiSkuProducts';
+import { catalogueTexts } from './texts';
+import type { TileProduct } from './tileProduct';
 
-type ProductTileProps = { product: MultiSkuProduct; cartCount: number };
+type ProductTileProps = TileProduct & {
+  /** Units of the product in its cart. */
+  cartCount: number;
+  /** Keeps a line for the time of delivery, whether there is one or not. */
+  showEta?: boolean;
+  /** Width and margins. */
+  style?: StyleProp<ViewStyle>;
+};
 
-/** One product of a strip: a press opens its page. */
-export function ProductTile({ product, cartCount }: ProductTileProps) {
+/** A product in a strip or a grid: `<ProductTile {...listedProduct(record)} cartCount={…} />`. */
+export function ProductTile(props: ProductTileProps) {
+  const { id, brand, name, price, isSoldOut, isOnPromotion, cartCount, showEta, style } = props;
   const navigation = useAppNavigation();
   const styles = tileStyles(usePalette());
-  const { brand, description, images = [], potentialPromotions, sku, code } = product;
-  const name = product.name ?? description;
-  const price = priceText(product);
+  const promotions = props.promotions.slice(0, 2);
+
+  const openProduct = () =>
+    navigation.push(pageConstants.ShoppingNavigator, {
+      screen: pageConstants.ProductDetailsPage,
+      params: { productCode: id },
+    });
 
   return (
-    <Touchable
-      role="link"
-      aria-label={[brand, name, price, isSoldOut(product) && appConstants.OutOfStock].filter(Boolean).join(', ')}
-      onPress={() =>
-        navigation.push(pageConstants.ShoppingNavigator, {
-          screen: pageConstants.ProductDetailsPage,
-          params: { productCode: sku ?? code },
-        })
-      }
-      style={styles.tile}
-    >
-      <View style={styles.picture}>
-        <HalwenImageUri source={pictureAddress(images[1] ?? images[0])} width={widthPx(118)} height={widthPx(118)} />
-      </View>
-      <View style={styles.stickers}>
-        {stickersOf(product).map((sticker) => (
-          <HalwenImageUri key={sticker} source={BASE_URL + sticker} width={widthPx(32)} height={widthPx(32)} />
+    <View style={[styles.tile, showEta && styles.tall, style]}>
+      {/* The text says and does the same; the picture only makes it easier to hit. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={openProduct} style={styles.picture}>
+        <HalwenImageUri source={wholeAddress(props.image)} width={widthPx(118)} height={widthPx(118)} />
+        <Stickers paths={props.stickers} />
+      </Pressable>
+      <View style={styles.about}>
+        {promotions.map((promotion) => (
+          <PromotionLink key={promotion.code} {...promotion} />
         ))}
+        <Touchable
+          role="link"
+          aria-label={[brand, name, price, isSoldOut && appConstants.OutOfStock].filter(Boolean).join(', ')}
+          onPress={openProduct}
+        >
+          <Text
+            style={[styles.price, isOnPromotion && styles.promotional, { marginBottom: underPrice[promotions.length] }]}
+          >
+            {price}
+          </Text>
+          <Text style={styles.name} numberOfLines={3}>
+            <Text style={styles.brand}>{brand}</Text>
+            {brand && '\n'}
+            {name}
+          </Text>
+        </Touchable>
       </View>
-      <Text style={[styles.price, potentialPromotions && styles.promotion]}>{price}</Text>
-      <Text style={styles.brand} numberOfLines={1}>
-        {brand}
-      </Text>
-      <Text style={styles.name} numberOfLines={2}>
-        {name}
-      </Text>
+      {showEta && <Estimate {...props} />}
       <View style={styles.end}>
-        {isSoldOut(product) ? (
-          <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
-        ) : (
-          <CartMark count={cartCount} />
-        )}
-        {cartCount === 0 && <Rating text={ratingText(product)} />}
+        <InCart {...props} />
+        {cartCount === 0 && <Rating text={props.rating} />}
       </View>
+    </View>
+  );
+}
+
+/** The search index may give whole addresses of our own pictures. */
+function wholeAddress(image: string | undefined) {
+  const host = image?.match(/^https:\/\/([\w.-]+)\//)?.[1];
+  return host && `.${host}`.endsWith(`.${settings.linkDomain}`) ? image : pictureAddress({ url: image });
+}
+
+function Stickers({ paths }: { paths: string[] }) {
+  const styles = tileStyles(usePalette());
+  if (paths.length === 0) return null;
+  return (
+    <View style={styles.stickers}>
+      {paths.map((url) => (
+        <HalwenImageUri key={url} source={pictureAddress({ url })} width={widthPx(32)} height={widthPx(32)} />
+      ))}
+    </View>
+  );
+}
+
+function PromotionLink({ code, promotionDescription }: TileProduct['promotions'][number]) {
+  const navigation = useAppNavigation();
+  const styles = tileStyles(usePalette());
+  const openPromotion = () =>
+    navigation.navigate('Shop', {
+      screen: pageConstants.CategoryListingPage,
+      params: {
+        title: appConstants.Promotion,
+        promotionText: promotionDescription,
+        linkURL: `OH1?q=%3Arelevance%3AallPromotions%3A${code}`,
+      },
+      initial: false,
+    });
+  return (
+    <Touchable role="link" hitSlop={{ top: 12, bottom: 2, right: 16 }} onPress={openPromotion}>
+      <Text style={styles.link}>{appConstants.SeePromotions}</Text>
     </Touchable>
   );
+}
+
+/** Medicine waits in a pharmacy: nothing is said of its delivery. */
+function Estimate({ otcFlag, isSoldOut, estimate }: TileProduct) {
+  const styles = tileStyles(usePalette());
+  return (
+    <View style={styles.eta}>
+      {!otcFlag && (
+        <Text numberOfLines={1} style={[styles.etaText, isSoldOut && styles.soldOutOnline]}>
+          {isSoldOut ? catalogueTexts.SoldOutOnline : estimate}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** What the cart holds of the product. It is put there on its own page. */
+function InCart({ isSoldOut, cartCount }: ProductTileProps) {
+  const styles = tileStyles(usePalette());
+  return isSoldOut ? <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text> : <CartMark count={cartCount} />;
 }
 
 function Rating({ text }: { text: string }) {
@@ -75,23 +144,32 @@ function Rating({ text }: { text: string }) {
   );
 }
 
-/** All tiles are as high as this, whatever they tell, so that their places can be kept: paddings, picture, lines. */
-export const tileHeight = widthPx(142) + heightPx(24) + fontPx(84) + 2;
+/** Brand and name stand on one level in all tiles of a row, whether no, one or two links stand above the price. */
+const underPrice = [fontPx(18), fontPx(5), 0];
+const aboutHeight = fontPx(110);
+const etaHeight = heightPx(34);
+
+/** All tiles are as high as this, whatever they tell, so that a list knows the place of each. */
+export const tileHeight = 2 * (widthPx(12) + 1) + widthPx(118) + aboutHeight + heightPx(24);
+/** With the line for the time of delivery. */
+export const tallTileHeight = tileHeight + etaHeight;
 
 const tileStyles = themed((palette) =>
   StyleSheet.create({
     tile: {
-      width: widthPx(155.5),
+      width: widthPx(162.5),
       height: tileHeight,
-      marginRight: widthPx(14),
       padding: widthPx(12),
       borderRadius: widthPx(8),
       borderWidth: 1,
       borderColor: '#E6EBF0',
       backgroundColor: palette.GrayWhite,
     },
-    picture: { alignItems: 'center', marginBottom: heightPx(12) },
-    stickers: { position: 'absolute', top: widthPx(12), right: widthPx(12) },
+    tall: { height: tallTileHeight },
+    picture: { alignItems: 'center' },
+    stickers: { position: 'absolute', top: 0, right: 0 },
+    about: { height: aboutHeight, justifyContent: 'flex-end' },
+    link: { ...typeScale.pill, color: palette.PrimaryColor, textDecorationLine: 'underline' },
     price: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(14),
@@ -100,29 +178,20 @@ const tileStyles = themed((palette) =>
       fontVariant: ['tabular-nums'],
       color: palette.PrimaryColor,
     },
-    promotion: { color: palette.Red800 },
-    brand: {
-      marginTop: heightPx(4),
-      ...typeScale.pill,
-      color: palette.PrimaryDarkColor,
-    },
-    name: {
-      height: fontPx(32),
-      ...typeScale.small,
-      color: palette.Gray800,
-    },
+    promotional: { color: palette.Red800 },
+    brand: { ...typeScale.pill, color: palette.PrimaryDarkColor },
+    name: { height: fontPx(58), ...typeScale.small, color: palette.Gray800 },
+    eta: { height: etaHeight },
+    etaText: { fontFamily: 'Roboto-Bold', fontSize: fontPx(12), lineHeight: fontPx(16), color: palette.Gray700 },
+    soldOutOnline: { color: palette.Red800 },
     end: {
-      height: fontPx(16),
-      marginTop: heightPx(8),
+      height: heightPx(24),
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
     },
     rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
     ratingText: { ...typeScale.small, color: palette.Gray800 },
-    soldOut: {
-      ...typeScale.pill,
-      color: palette.Gray700,
-    },
+    soldOut: { ...typeScale.pill, color: palette.Gray700 },
   }),
 );

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: widthPx(16),
     overflow: 'hidden',
   },
-  // So far from the edge the next tile is cut: one sees that there are more.
-  products: { position: 'absolute', left: widthPx(15), right: 0, bottom: heightPx(16) },
+  // The strip brings its own distance from the edge: two whole tiles fit.
+  products: { position: 'absolute', left: widthPx(-1), right: 0, bottom: heightPx(16) },
 });

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { TrackError } from '../../core/trackError';
 import { heightPx } from '../../shell/sizing';
 import { useCartLines } from '../cart/useCartLines';
-import { loadProducts, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
+import { loadProducts, lookedUpProduct, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
+import { type TileProduct, tilesOf } from '../catalogue/tileProduct';
 import { campaignOf } from '../content/campaigns';
 import type { CmsComponentRecord } from '../content/contentPage';
 import { HomeCard } from './HomeCard';
@@ -13,7 +14,7 @@ type Recommendation = {
   additionalInfo?: string;
   title?: string;
   /** Missing when they could not be had: the card then shows its heading alone. */
-  products?: MultiSkuProduct[];
+  products?: TileProduct[];
 };
 
 /** A card of recommended products; one without products to recommend draws nothing. */
@@ -32,9 +33,9 @@ export function RecommendedList({ data }: { data: CmsComponentRecord }) {
       <View style={styles.products}>
         {recommendation.products?.map((product) => (
           <RecommendedProduct
-            key={product.code}
+            key={product.id}
             product={product}
-            cartCount={countInCart(product.code, product.otcFlag)}
+            cartCount={countInCart(product.sku, product.otcFlag)}
           />
         ))}
       </View>
@@ -54,14 +55,22 @@ function useRecommendation(data: CmsComponentRecord) {
   return recommendation;
 }
 
+/** The rows have less room than tiles: they describe the product by its first picture and its short text. */
+const recommended = (product: MultiSkuProduct): TileProduct => ({
+  ...lookedUpProduct(product),
+  name: product.description,
+  image: product.images?.[0]?.url,
+});
+
 async function recommend(component: CmsComponentRecord): Promise<Recommendation | undefined> {
   const { description } = component;
   if (!description) return;
   const campaign = await campaignOf(component);
+  const products = (await loadProducts(campaign?.products || description)) ?? (await loadProducts(description));
   return {
     additionalInfo: campaign?.additionalInfo ?? component.additionalInfo,
     title: campaign?.titleText ?? component.title,
-    products: (await loadProducts(campaign?.products || description)) ?? (await loadProducts(description)),
+    products: products && tilesOf(products, recommended),
   };
 }
 

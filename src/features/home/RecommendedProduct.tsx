@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BASE_URL } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -10,51 +9,47 @@ import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartMark } from '../cart/CartMark';
-import { isSoldOut, type MultiSkuProduct, priceText } from '../catalogue/multiSkuProducts';
+import type { TileProduct } from '../catalogue/tileProduct';
+import { pictureAddress } from '../content/contentLinks';
 
-type RecommendedProductProps = { product: MultiSkuProduct; cartCount: number };
+type RecommendedProductProps = { product: TileProduct; cartCount: number };
 
 /** A product in one row: a press on its picture or its name opens its page. */
 export function RecommendedProduct({ product, cartCount }: RecommendedProductProps) {
   const navigation = useAppNavigation();
   const styles = rowStyles(usePalette());
-  const { brand, code, description, images, potentialPromotions } = product;
-  const picture = images?.[0]?.url;
+  const { id, brand, name, image, price, isSoldOut, isOnPromotion } = product;
 
   const openProduct = () =>
     navigation.push(pageConstants.ShoppingNavigator, {
       screen: pageConstants.ProductDetailsPage,
-      params: { productCode: code },
+      params: { productCode: id },
     });
 
   return (
     <View style={styles.row}>
       <Touchable
         role="link"
-        aria-label={[brand, description].filter(Boolean).join(', ')}
+        aria-label={[brand, name].filter(Boolean).join(', ')}
         onPress={openProduct}
         style={styles.product}
       >
         <View style={styles.picture}>
-          <HalwenImageUri source={picture && BASE_URL + picture} width={widthPx(40)} height={widthPx(40)} />
+          <HalwenImageUri source={image && pictureAddress({ url: image })} width={widthPx(40)} height={widthPx(40)} />
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.brand}>
             {brand}
           </Text>
           <Text numberOfLines={2} style={styles.description}>
-            {description}
+            {name}
           </Text>
         </View>
       </Touchable>
       <View style={styles.amount}>
-        {potentialPromotions && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
-        <Text style={[styles.price, potentialPromotions && styles.reduced]}>{priceText(product)}</Text>
-        {isSoldOut(product) ? (
-          <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>
-        ) : (
-          <CartMark count={cartCount} />
-        )}
+        {isOnPromotion && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
+        <Text style={[styles.price, isOnPromotion && styles.reduced]}>{price}</Text>
+        {isSoldOut ? <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text> : <CartMark count={cartCount} />}
       </View>
     </View>
   );
