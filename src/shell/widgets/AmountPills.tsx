@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { pressedBySpace } from './press';
 import { Text } from './Text';
@@ -47,7 +47,7 @@ const pillStyles = themed((palette) =>
     pills: { gap: heightPx(8) },
     row: { flexDirection: 'row', gap: widthPx(8) },
     pill: {
-      minHeight: Math.max(heightPx(48), 44),
+      minHeight: touchHeight(heightPx(48)),
       paddingHorizontal: widthPx(8),
       borderRadius: 100,
       alignItems: 'center',

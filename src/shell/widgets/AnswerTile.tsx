@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { pressedBySpace } from './press';
@@ -54,7 +54,7 @@ export function AnswerTile({ children, onPress, isChosen, letter, picture, endPi
 const tileStyles = themed((palette) =>
   StyleSheet.create({
     tile: {
-      minHeight: Math.max(heightPx(72), 44),
+      minHeight: touchHeight(heightPx(72)),
       paddingVertical: heightPx(12),
       paddingHorizontal: widthPx(16),
       borderRadius: 8,
@@ -63,7 +63,7 @@ const tileStyles = themed((palette) =>
       gap: widthPx(16),
       backgroundColor: palette.Gray300,
     },
-    small: { minHeight: Math.max(heightPx(56), 44) },
+    small: { minHeight: touchHeight(heightPx(56)) },
     large: { minHeight: heightPx(96) },
     chosen: { backgroundColor: palette.PrimaryColor },
     circle: {

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
 import { Picture } from './Picture';
@@ -54,7 +54,7 @@ export function ConfirmCard({
   return (
     <SlidingWindow label={label ?? title} onBack={close}>
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.place}>
-        <View style={styles.card}>
+        <View style={[styles.card, !no && styles.telling]}>
           {no && (
             <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
               <Picture source={imageConstants.CloseBlack} width={widthPx(25)} height={widthPx(25)} />
@@ -90,7 +90,7 @@ export function ConfirmCard({
   );
 }
 
-const buttonHeight = Math.max(heightPx(52), 44);
+const buttonHeight = touchHeight(heightPx(52));
 
 const cardStyles = themed((palette) =>
   StyleSheet.create({
@@ -103,6 +103,7 @@ const cardStyles = themed((palette) =>
       alignItems: 'center',
       backgroundColor: palette.GrayWhite,
     },
+    telling: { paddingVertical: heightPx(28) },
     close: { minWidth: 44, minHeight: 44, alignSelf: 'flex-end', alignItems: 'flex-end' },
     picture: { marginBottom: heightPx(16) },
     title: { ...typeScale.name, textAlign: 'center', color: palette.PrimaryDarkColor },

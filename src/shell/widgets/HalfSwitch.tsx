@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { AccountSwitch } from './AccountSwitch';
 
@@ -39,6 +39,6 @@ export function HalfSwitch({ isRight, onSwitch, isLight, ...texts }: HalfSwitchP
 }
 
 const styles = StyleSheet.create({
-  track: { width: '100%', height: Math.max(heightPx(48), 44), padding: widthPx(4) },
+  track: { width: '100%', height: touchHeight(heightPx(48)), padding: widthPx(4) },
   bold: { fontFamily: 'Roboto-Bold' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { Text } from './Text';
@@ -25,7 +25,7 @@ const bubbleStyles = themed((palette) =>
     bubble: {
       position: 'absolute',
       right: widthPx(16),
-      minHeight: Math.max(heightPx(52), 44),
+      minHeight: touchHeight(heightPx(52)),
       paddingHorizontal: widthPx(18),
       borderRadius: 26,
       borderBottomRightRadius: 4,

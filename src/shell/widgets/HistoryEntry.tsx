@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureSource } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { Pill } from './Pill';
@@ -50,7 +50,7 @@ export function HistoryEntry({ picture, name, note, amount, color, isLast, onPre
 const entryStyles = themed((palette) =>
   StyleSheet.create({
     entry: {
-      minHeight: Math.max(heightPx(64), 44),
+      minHeight: touchHeight(heightPx(64)),
       paddingVertical: heightPx(8),
       flexDirection: 'row',
       alignItems: 'center',

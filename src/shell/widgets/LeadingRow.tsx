@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { pressedBySpace } from './press';
@@ -83,7 +83,7 @@ function RowEnd({ isChosen }: { isChosen?: boolean }) {
 const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: {
-      minHeight: Math.max(heightPx(68), 44),
+      minHeight: touchHeight(heightPx(68)),
       paddingVertical: heightPx(12),
       flexDirection: 'row',
       alignItems: 'center',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { Text } from './Text';
@@ -78,7 +78,7 @@ const cardStyles = themed((palette) =>
     entry: { paddingLeft: widthPx(16), flexDirection: 'row', alignItems: 'center', gap: widthPx(16) },
     content: {
       flex: 1,
-      minHeight: Math.max(heightPx(56), 44),
+      minHeight: touchHeight(heightPx(56)),
       paddingVertical: heightPx(8),
       paddingRight: widthPx(16),
       flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { Picture } from './Picture';
 import { Text } from './Text';
@@ -30,7 +30,7 @@ export function PlusEntry({ children, onPress, isInList }: PlusEntryProps) {
 const entryStyles = themed((palette) =>
   StyleSheet.create({
     entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
-    last: { minHeight: Math.max(heightPx(68), 44) },
+    last: { minHeight: touchHeight(heightPx(68)) },
     pictureInList: { width: widthPx(40), alignItems: 'center' },
     text: { ...typeScale.button, flexShrink: 1, color: palette.PrimaryDarkColor },
     textInList: { color: palette.PrimaryColor },

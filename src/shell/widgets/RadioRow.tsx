@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { pressedBySpace } from './press';
 import { RadioRing } from './RadioRing';
@@ -38,7 +38,7 @@ export function RadioRow({ name, isChosen, onPress, children }: RadioRowProps) {
 const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: {
-      minHeight: Math.max(heightPx(60), 44),
+      minHeight: touchHeight(heightPx(60)),
       paddingVertical: heightPx(8),
       paddingHorizontal: widthPx(16),
       borderRadius: 8,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
+import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { pressedBySpace } from './press';
 import { Text } from './Text';
@@ -50,7 +50,7 @@ const tabStyles = themed((palette) =>
     },
     tab: {
       flex: 1,
-      minHeight: Math.max(heightPx(48), 44),
+      minHeight: touchHeight(heightPx(48)),
       paddingVertical: heightPx(8),
       alignItems: 'center',
       justifyContent: 'center',
