@@ -35,18 +35,28 @@ export async function readShoppingMode(): Promise<ShoppingMode | null> {
   }
 }
 
+const write = (mode: ShoppingMode | null) =>
+  mode ? Utility.setJsonValue(dBConstants.UpfrontData, mode) : Utility.clearSingleValue(dBConstants.UpfrontData);
+
 const signalChange = () => store.dispatch({ type: 'change_upfront' });
 
 /** Keeps a choice in place of the one before, and tells every screen that shows it. */
 export async function saveShoppingMode(mode: ShoppingMode) {
-  await Utility.setJsonValue(dBConstants.UpfrontData, mode);
+  await write(mode);
   signalChange();
 }
 
 /** Takes the choice away: the next order asks again. */
 export async function clearShoppingMode() {
-  await Utility.clearSingleValue(dBConstants.UpfrontData);
+  await write(null);
   signalChange();
+}
+
+/** Puts a choice in place while the customer is asked about it. No screen hears of it before `keep`. */
+export async function tryShoppingMode(mode: ShoppingMode) {
+  const before = await readShoppingMode();
+  await write(mode);
+  return { keep: signalChange, undo: () => write(before) };
 }
 
 /** The choice as a screen shows it, read again at each visit and after each change. Undefined while nobody has looked. */

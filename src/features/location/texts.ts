@@ -14,6 +14,12 @@ export const locationTexts = {
 
   SearchByAddress: 'Search by address or store',
 
+  Optional: ' (optional)',
+  /** The nickname that the customer makes up. */
+  Custom: 'Custom',
+  NamePlaceholder: 'Address Name',
+  SaveName: 'Save Address',
+
   AddressAdded: 'Address added',
   AddressUpdated: 'Address updated',
   AddressDeleted: 'Address deleted',

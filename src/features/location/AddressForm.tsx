@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { appConstants } from '../../core/appConstants';
+import { DropDownPicker } from '../../shell/widgets/DropDownPicker';
+import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
+import { PlaceSuggestions } from './PlaceSuggestions';
+import { type AddressDetails, placeDetails, usePlaceSuggestions } from './places';
+import { locationTexts } from './texts';
+import type { AddressFormState } from './useAddressForm';
+
+const provinces = [
+  'North West',
+  'Free State',
+  'Eastern Cape',
+  'KwaZulu-Natal',
+  'Northern Cape',
+  'Gauteng',
+  'Limpopo',
+  'Mpumalanga',
+  'Western Cape',
+];
+
+type AddressFormProps = {
+  form: AddressFormState;
+  /** Offers places while the street is typed, and gets the address of the chosen one: `form.fill` takes it. */
+  onPlace?: (address: AddressDetails) => void;
+  /** Stands under the street. */
+  children?: ReactNode;
+};
+
+/** The fields of an address, for the frame of any form. */
+export function AddressForm({ form, onPlace, children }: AddressFormProps) {
+  const { suggestions, suggest, clear } = usePlaceSuggestions();
+  const street = form.field('line1', appConstants.StreetAddress);
+
+  const choose = async (placeId: string) => {
+    clear();
+    const address = await placeDetails(placeId);
+    if (address.selectedAddress) onPlace?.(address); // what was typed outlives a place that can't be looked up
+  };
+
+  return (
+    <>
+      <InputFieldLabel
+        {...street}
+        emitValue={(text) => {
+          street.emitValue(text);
+          if (onPlace) suggest(text);
+        }}
+        required
+        maxLength={50}
+        autoCapitalize="words"
+        autoComplete="address-line1"
+      />
+      <PlaceSuggestions suggestions={suggestions} onChosen={choose} />
+      {children}
+      <InputFieldLabel
+        {...form.field('line2', appConstants.Building + locationTexts.Optional)}
+        maxLength={50}
+        autoCapitalize="words"
+        autoComplete="address-line2"
+      />
+      <InputFieldLabel
+        {...form.field('suburb', appConstants.Suburb)}
+        required
+        maxLength={30}
+        autoCapitalize="words"
+        autoComplete="off"
+      />
+      <InputFieldLabel
+        {...form.field('town', appConstants.CityTown)}
+        required
+        maxLength={30}
+        autoCapitalize="words"
+        autoComplete="postal-address-locality"
+      />
+      <DropDownPicker
+        title={appConstants.Province}
+        required
+        menuData={provinces}
+        value={form.values.province}
+        setValue={(province) => form.change({ province })}
+        {...form.mark('province', appConstants.Province)}
+      />
+      <InputFieldLabel
+        {...form.field('pinCode', appConstants.PostalCode)}
+        required
+        maxLength={4}
+        keyboardType="numeric"
+        autoComplete="postal-code"
+      />
+    </>
+  );
+}

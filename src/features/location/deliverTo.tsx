@@ -1,0 +1,50 @@
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
+import { openSheet } from '../../shell/widgets/openSheet';
+import { SaveAddress } from './addresses';
+import type { AddressDetails } from './places';
+import { saveShoppingMode, tryShoppingMode } from './shoppingMode';
+import { locationTexts } from './texts';
+
+/**
+ * Has orders delivered to an address that was looked up: saves it to the account and keeps it as the choice. Gives the
+ * saved address. Where it can't be saved the customer is asked: null when they shop on with it all the same, undefined
+ * when they look for another, and the choice before still holds. Only `canShopOn` offers the former.
+ */
+export async function deliverTo(
+  address: AddressDetails,
+  canShopOn: boolean,
+): Promise<AddressDetails | null | undefined> {
+  const { pk, type } = await SaveAddress(address);
+  if (pk) {
+    const data = { ...address, pk, type };
+    await saveShoppingMode({ data, code: '0', type, pk });
+    return data;
+  }
+  const trial = await tryShoppingMode({ data: address, code: '0' });
+  const shopsOn = await openSheet<boolean>((answer) => <AddressError canShopOn={canShopOn} onAnswer={answer} />);
+  if (shopsOn) {
+    trial.keep();
+    return null;
+  }
+  await trial.undo();
+}
+
+type AddressErrorProps = { canShopOn: boolean; onAnswer: (shopsOn: boolean) => void };
+
+function AddressError({ canShopOn, onAnswer }: AddressErrorProps) {
+  const searchOn = () => onAnswer(false);
+  const answers = canShopOn
+    ? { yes: appConstants.ContinueShopping, onYes: () => onAnswer(true), no: locationTexts.SearchNewAddress }
+    : { yes: locationTexts.SearchNewAddress, onYes: searchOn };
+  return (
+    <ConfirmCard
+      {...answers}
+      picture={imageConstants.ErrorDark}
+      title={locationTexts.AddressError}
+      text={locationTexts.AddressErrorText}
+      onClose={searchOn}
+    />
+  );
+}
