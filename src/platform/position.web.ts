@@ -14,13 +14,20 @@ export const findPosition = (patience: number) =>
     );
   });
 
+const permission = () => navigator.permissions.query({ name: 'geolocation' });
+
 /** Whether the user has allowed it before. Asks nobody. */
-export async function isPositionAllowed(): Promise<boolean> {
-  return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
-}
+export const isPositionAllowed = async () => (await permission()).state === 'granted';
 
 /** Asks the user; also true when they agree and the computer can't tell where it is. */
-export const askForPosition = async () => (await findPosition(15_000)) !== 'refused';
+export async function askForPosition(): Promise<boolean> {
+  const status = await permission();
+  const decided = new Promise<boolean>((resolve) => {
+    status.onchange = () => resolve(status.state === 'granted');
+  });
+  const tried = findPosition(15_000).then((found) => found !== 'refused');
+  return Promise.race([decided, tried]);
+}
 
 /** A browser keeps its permissions and settings to itself. */
 export async function offerExactPositions(): Promise<void> {}

@@ -5,7 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { widthPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
@@ -39,7 +39,9 @@ export function AddEditAddressPage(props: PageProps<'AddEditAddressPage'>) {
         <FormPanel>
           <AddressNickname form={form} question={appConstants.AddressNickname} />
           {saved && <DeleteAddress onPress={() => setIsAsking(true)} />}
-          <CustomButton onPress={onSubmit}>{appConstants.Continue}</CustomButton>
+          <CustomButton marginTop={heightPx(10)} onPress={onSubmit}>
+            {appConstants.Continue}
+          </CustomButton>
         </FormPanel>
       </LongFormPage>
       <SlidesOut>

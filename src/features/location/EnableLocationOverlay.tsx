@@ -60,7 +60,6 @@ function EnableLocationOverlay({ onAnswer }: { onAnswer: (isAllowed: boolean) =>
         visible={isRefused}
         message={Platform.OS === 'web' ? locationTexts.AllowInBrowser : locationTexts.EnableFromSettings}
         bgColor={Red900}
-        top={heightPx(8)}
         onDismiss={() => setIsRefused(false)}
       />
     </OverlaySheet>

@@ -12,6 +12,7 @@ export const locationTexts = {
     'We could not find a valid address or the address does not contain a postal code. You can add it later or search for a new address.',
   SearchNewAddress: 'Search new address',
 
+  Clear: 'Clear',
   SearchByAddress: 'Search by address or store',
 
   Optional: ' (optional)',
