@@ -1,6 +1,7 @@
 import type { StorageKey } from './dBConstants';
 import { momentary } from './momentary';
 import type { ServiceAnswer } from './serviceAnswer';
+import { sameSignIn } from './signIn';
 import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
@@ -54,5 +55,20 @@ export function keptAnswer<T extends object>(source: Source<T>) {
     return answer;
   }
 
-  return { load: async () => (await readKept()) ?? refresh(), refresh };
+  /**
+   * Makes a change, whose answer takes the place of the kept one; an answer that is no good takes that away. `signal`
+   * runs at once after it, and makes what was asked for before the change outdated.
+   */
+  async function change<Change extends ServiceAnswer<T>>(make: () => Promise<Change>, signal: () => void) {
+    const isSame = await sameSignIn();
+    const answer = await make();
+    if (await isSame()) {
+      if (isGood(answer)) write(key, answer, hours);
+      else remove(key);
+    }
+    signal();
+    return answer;
+  }
+
+  return { kept: readKept, load: async () => (await readKept()) ?? refresh(), refresh, change };
 }

@@ -1,6 +1,9 @@
-/** Starts the page anew when another tab writes the value under this name in the plain store. */
-export function restartOnChange(storedName: string) {
+/** Runs when another tab writes or removes a value under one of these names in the plain store. */
+export function onChangeInOtherTab(storedNames: readonly string[], handler: () => void) {
   window.addEventListener('storage', ({ key }) => {
-    if (key === storedName) window.location.reload();
+    if (key && storedNames.includes(key)) handler();
   });
 }
+
+/** Starts the page anew when another tab writes the value under this name in the plain store. */
+export const restartOnChange = (storedName: string) => onChangeInOtherTab([storedName], () => window.location.reload());

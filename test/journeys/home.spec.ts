@@ -53,10 +53,10 @@ test('nothing that was chosen for one customer shows for the next', async ({ pag
 });
 
 test('Back lowers the raised actions before it leaves the page', async ({ page, signIn }) => {
-  await signIn('thandi');
+  await signIn('pieter');
   const sheet = page.getByRole('button', { name: /Recommended Actions/ });
   await sheet.click();
-  await page.getByRole('button', { name: 'View product' }).click(); // a page above the raised sheet
+  await page.getByRole('button', { name: 'Add Address' }).click(); // a page above the raised sheet
   await expect(sheet).toBeHidden();
   await page.goBack();
   await expect(sheet).toHaveAttribute('aria-expanded', 'true');

@@ -7,6 +7,7 @@ import { isRecord } from '../../core/records';
 import { fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
+import { onChangeInOtherTab } from '../../platform/otherTabs';
 import { store } from '../../shell/store';
 
 /** A line of the shopping cart. A writer sends a line back whole, with every field that it came with. */
@@ -74,6 +75,9 @@ export type CartRedirection =
 
 /** A fresh record after each change of a cart. */
 const lastChange = () => store.getState().cartItem;
+const signalChange = () => store.dispatch({ type: 'change_cart' });
+// The tabs of a browser share what is kept.
+onChangeInOtherTab([dBConstants.ExistingCartUrl, dBConstants.GetOTCCartUrl], signalChange);
 
 const isLine = (line: unknown) =>
   isRecord(line) && typeof line.sku === 'string' && !Number.isNaN(Number(line.quantity));
@@ -84,35 +88,75 @@ const hasReadableLines = (holder: unknown) =>
   (isRecord(holder) &&
     (holder.products === undefined || (Array.isArray(holder.products) && holder.products.every(isLine))));
 
-/** An answer that cannot be read has failed. */
-const orFailure = <T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> =>
-  answer.fetch_status === 'Fail' || hasReadableLines(holder(answer)) ? answer : fetchFail(errorConstants.TryAgain);
+/** An error of the back end, or lines that cannot be read, are no news of a cart: both count as no answer. */
+function orFailure<T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> {
+  if (answer.fetch_status === 'Fail') return answer;
+  const isError = 'errors' in answer || 'error' in answer;
+  return isError || !hasReadableLines(holder(answer)) ? fetchFail(errorConstants.TryAgain) : answer;
+}
+
+export const readableCart = (answer: ServiceAnswer<PwaCartData>) => orFailure(answer, ({ cart }) => cart);
+export const readableMedicationCart = (answer: ServiceAnswer<OtcCartData>) => orFailure(answer, (cart) => cart);
+
+/** The carts as the server has them at this moment, for whoever is about to change one. */
+export const askShoppingCart = async () =>
+  readableCart(await postService.serviceCall<PwaCartData>(apiConstants.ExistingCartUrl, {}, true));
+export const askMedicationCart = async () =>
+  readableMedicationCart(await getService.serviceCall<OtcCartData>(apiConstants.GetOTCCartUrl, {}, true));
 
 const shoppingCart = keptAnswer<PwaCartData>({
   key: dBConstants.ExistingCartUrl,
   hours: 2,
-  ask: async () =>
-    orFailure(await postService.serviceCall<PwaCartData>(apiConstants.ExistingCartUrl, {}, true), ({ cart }) => cart),
-  isGood: (answer) =>
-    answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer) && hasReadableLines(answer.cart),
+  ask: askShoppingCart,
+  isGood: (answer) => readableCart(answer).fetch_status !== 'Fail',
   lastChange,
 });
 
 const medicationCart = keptAnswer<OtcCartData>({
   key: dBConstants.GetOTCCartUrl,
   hours: 2,
-  ask: async () =>
-    orFailure(await getService.serviceCall<OtcCartData>(apiConstants.GetOTCCartUrl, {}, true), (answer) => answer),
-  isGood: (answer) =>
-    answer.fetch_status !== 'Fail' && ['0', '02'].includes(answer.result?.code ?? '') && hasReadableLines(answer),
+  ask: askMedicationCart,
+  isGood: (answer) => {
+    const cart = readableMedicationCart(answer);
+    return cart.fetch_status !== 'Fail' && ['0', '02'].includes(cart.result?.code ?? '');
+  },
   lastChange,
 });
+
+/** Makes a change whose answer is the cart from now on, everywhere. After one without a cart the server is asked again. */
+export const changingShoppingCart = (change: () => Promise<ServiceAnswer<PwaCartData>>) =>
+  shoppingCart.change(change, signalChange);
+export const changingMedicationCart = (change: () => Promise<ServiceAnswer<OtcCartData>>) =>
+  medicationCart.change(change, signalChange);
+
+/** Has the next look at a cart ask the server, after something else than a change of its lines, such as an order. */
+export async function forgetCarts() {
+  await Utility.clearMultipleValues([dBConstants.ExistingCartUrl, dBConstants.GetOTCCartUrl]);
+  signalChange();
+}
+
+/** How many units of a product the lines hold. */
+export const quantityIn = (lines: readonly Pick<CartLine, 'sku' | 'quantity'>[] | undefined, sku: string | undefined) =>
+  Number(lines?.find((line) => line.sku === sku)?.quantity ?? 0);
+
+/** What the app last knew of a product's quantity; undefined while the carts are still to be read. */
+export async function keptQuantity(sku: string, isMedication: boolean): Promise<number | undefined> {
+  if (isMedication) {
+    const kept = await medicationCart.kept();
+    return kept && kept.fetch_status !== 'Fail' ? quantityIn(kept.products, sku) : undefined;
+  }
+  const kept = await shoppingCart.kept();
+  return kept && kept.fetch_status !== 'Fail' ? quantityIn(kept.cart?.products, sku) : undefined;
+}
 
 /** The shopping cart: at most two hours old, and renewed by every change made in the app. */
 export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> => (await shoppingCart.load()) ?? {};
 
 /** The medication cart, likewise. */
 export const getOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await medicationCart.load()) ?? {};
+
+/** The medication cart as the server has it now, for its own page. */
+export const refreshOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await medicationCart.refresh()) ?? {};
 
 const cartChooser: CartRedirection = { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage };
 

@@ -1,23 +1,29 @@
 import { useSelector } from 'react-redux';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
 import type { AppState } from '../../shell/store';
 import { useReading } from '../../shell/useReading';
-import { type CartLine, getExistingCart, getOTCCart, type OtcCartData, type PwaCartData } from './cartLookups';
+import { getExistingCart, getOTCCart, quantityIn } from './cartLookups';
 
-type CountedLine = Pick<CartLine, 'sku' | 'quantity'>;
+/** The lines of a cart; undefined where it couldn't be read, so that what shows of it stays. */
+async function readShopping() {
+  const answer = await getExistingCart();
+  return answer.fetch_status === 'Fail' ? undefined : (answer.cart?.products ?? []);
+}
 
-/** The lines of an answer; undefined where a cart could not be read, so that what shows of it stays. */
-const linesOf = <T extends object>(answer: ServiceAnswer<T>, lines: (answer: T) => CountedLine[] | undefined) =>
-  answer.fetch_status === 'Fail' || 'errors' in answer || 'error' in answer ? undefined : (lines(answer) ?? []);
+async function readMedication() {
+  const answer = await getOTCCart();
+  return answer.fetch_status === 'Fail' ? undefined : (answer.products ?? []);
+}
 
-const readShopping = async () => linesOf<PwaCartData>(await getExistingCart(), ({ cart }) => cart?.products);
-const readMedication = async () => linesOf<OtcCartData>(await getOTCCart(), ({ products }) => products);
-
-/** How many units of a product its cart holds; read again at each visit of the screen and at each change of a cart. */
+/**
+ * How many units of a product its cart holds, undefined until that is known; read again at each visit of the screen and
+ * at each change of a cart. One call serves all products of a screen.
+ */
 export function useCartLines() {
   const change = useSelector((state: AppState) => state.cartItem);
   const { value: shopping } = useReading('shopping cart', readShopping, { again: [change] });
   const { value: medication } = useReading('medication cart', readMedication, { again: [change] });
-  return (code: string | undefined, isMedication: boolean | undefined) =>
-    Number((isMedication ? medication : shopping)?.find((line) => line.sku === code)?.quantity ?? 0);
+  return (code: string | undefined, isMedication: boolean | undefined) => {
+    const lines = isMedication ? medication : shopping;
+    return lines && quantityIn(lines, code);
+  };
 }

@@ -11,14 +11,14 @@ import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { CartMark } from '../cart/CartMark';
+import { CartButton } from '../cart/AddToCart';
 import { pictureAddress } from '../content/contentLinks';
 import { catalogueTexts } from './texts';
 import type { TileProduct } from './tileProduct';
 
 type ProductTileProps = TileProduct & {
-  /** Units of the product in its cart. */
-  cartCount: number;
+  /** Units of the product in its cart, as `useCartLines` tells them. */
+  cartCount: number | undefined;
   /** Keeps a line for the time of delivery, whether there is one or not. */
   showEta?: boolean;
   /** Width and margins. */
@@ -69,7 +69,7 @@ export function ProductTile(props: ProductTileProps) {
       {showEta && <Estimate {...props} />}
       <View style={styles.end}>
         <InCart {...props} />
-        {cartCount === 0 && <Rating text={props.rating} />}
+        {!cartCount && <Rating text={props.rating} />}
       </View>
     </View>
   );
@@ -127,10 +127,22 @@ function Estimate({ otcFlag, isSoldOut, estimate }: TileProduct) {
   );
 }
 
-/** What the cart holds of the product. It is put there on its own page. */
-function InCart({ isSoldOut, cartCount }: ProductTileProps) {
+/** What the cart holds of the product, and the way to put it there. */
+function InCart({ isSoldOut, cartCount, sku, otcFlag, brand, name }: ProductTileProps) {
   const styles = tileStyles(usePalette());
-  return isSoldOut ? <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text> : <CartMark count={cartCount} />;
+  if (isSoldOut) return <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>;
+  return (
+    <CartButton
+      stock
+      sku={sku}
+      otcFlag={otcFlag}
+      count={cartCount}
+      name={[brand, name].filter(Boolean).join(' ')}
+      iconSize={12}
+      trackBarStyle={styles.track}
+      iconContainerStyle={styles.step}
+    />
+  );
 }
 
 function Rating({ text }: { text: string }) {
@@ -190,6 +202,8 @@ const tileStyles = themed((palette) =>
       alignItems: 'center',
       justifyContent: 'space-between',
     },
+    track: { width: widthPx(120), height: heightPx(24), padding: 2 },
+    step: { width: heightPx(24) - 4, height: heightPx(24) - 4 },
     rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
     ratingText: { ...typeScale.small, color: palette.Gray800 },
     soldOut: { ...typeScale.pill, color: palette.Gray700 },

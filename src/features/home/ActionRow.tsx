@@ -9,7 +9,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { CartMark } from '../cart/CartMark';
+import { CartButton } from '../cart/AddToCart';
 import { useCartLines } from '../cart/useCartLines';
 import type { RecommendedAction } from './recommendedActions';
 
@@ -36,7 +36,7 @@ export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
             {title}
           </Text>
           {isProduct ? (
-            <ProductAction action={action} onPress={onPress} />
+            <ProductAction action={action} onDone={onDismiss} />
           ) : (
             <Action action={action} onPress={onPress} />
           )}
@@ -55,19 +55,28 @@ export function ActionRow({ action, onPress, onDismiss }: ActionRowProps) {
   );
 }
 
-type ActionProps = Pick<ActionRowProps, 'action' | 'onPress'>;
-
-const Action = ({ action, onPress }: ActionProps) => (
+const Action = ({ action, onPress }: Pick<ActionRowProps, 'action' | 'onPress'>) => (
   <CustomButton width={widthPx(107)} height={heightPx(24)} textStyles={smallLabel} onPress={onPress}>
     {action.buttonText}
   </CustomButton>
 );
 
-/** A product is put into the cart on its own page; here one sees whether that has happened. */
-function ProductAction({ action, onPress }: ActionProps) {
+/** Puts the product into the cart; a moment later there is nothing left to do. */
+function ProductAction({ action, onDone }: { action: RecommendedAction; onDone: () => void }) {
   const countInCart = useCartLines();
-  const count = countInCart(action.sku, false) || countInCart(action.sku, true);
-  return count > 0 ? <CartMark count={count} /> : <Action action={action} onPress={onPress} />;
+  return (
+    <CartButton
+      type="rAction"
+      stock
+      sku={action.sku ?? ''}
+      count={countInCart(action.sku, false)}
+      name={action.title}
+      cartMainStyle={{ alignItems: 'flex-start' }}
+      onUpdate={(_message, _color, count) => {
+        if (count > 0) setTimeout(onDone, 2000);
+      }}
+    />
+  );
 }
 
 const smallLabel = { fontSize: fontPx(12), lineHeight: fontPx(16) };

@@ -8,11 +8,11 @@ import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { CartMark } from '../cart/CartMark';
+import { CartButton } from '../cart/AddToCart';
 import type { TileProduct } from '../catalogue/tileProduct';
 import { pictureAddress } from '../content/contentLinks';
 
-type RecommendedProductProps = { product: TileProduct; cartCount: number };
+type RecommendedProductProps = { product: TileProduct; cartCount: number | undefined };
 
 /** A product in one row: a press on its picture or its name opens its page. */
 export function RecommendedProduct({ product, cartCount }: RecommendedProductProps) {
@@ -49,8 +49,18 @@ export function RecommendedProduct({ product, cartCount }: RecommendedProductPro
       <View style={styles.amount}>
         {isOnPromotion && <Text style={styles.promotion}>{appConstants.OnPromotion}</Text>}
         <Text style={[styles.price, isOnPromotion && styles.reduced]}>{price}</Text>
-        {isSoldOut ? <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text> : <CartMark count={cartCount} />}
       </View>
+      <CartButton
+        type="algolia"
+        stock={!isSoldOut}
+        sku={product.sku}
+        otcFlag={product.otcFlag}
+        count={cartCount}
+        name={[brand, name].filter(Boolean).join(' ')}
+        iconSize={12}
+        cartMainStyle={styles.stepper}
+        trackBarStyle={styles.track}
+      />
     </View>
   );
 }
@@ -92,6 +102,7 @@ const rowStyles = themed((palette) =>
       color: palette.PrimaryColor,
     },
     reduced: { color: palette.Red800 },
-    soldOut: { ...typeScale.pill, color: palette.Gray700 },
+    stepper: { width: widthPx(78), alignItems: 'flex-end' },
+    track: { width: widthPx(75), backgroundColor: '#E6EBF0' },
   }),
 );

@@ -71,7 +71,7 @@ test('recommended products are those of the campaign, with today’s price and w
   expect(screen.getByText('R 49.50')).toBeOnTheScreen();
   expect(screen.getByRole('heading', { name: 'For you' })).toBeOnTheScreen();
   expect(screen.getByText('Picked')).toBeOnTheScreen();
-  expect(await screen.findByText('Added to cart (2)')).toBeOnTheScreen();
+  expect(await screen.findByText('2')).toBeOnTheScreen();
   expect(sent).toHaveLength(1);
 
   await userEvent.press(screen.getByRole('link', { name: 'Somnil' }));

@@ -1,0 +1,143 @@
+import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import { postService } from '../../core/services';
+import { Utility } from '../../core/Utility';
+import { uuid } from '../../platform/hashing';
+import { oneByOne } from '../../platform/oneByOne';
+import {
+  askMedicationCart,
+  askShoppingCart,
+  type CartLine,
+  changingMedicationCart,
+  changingShoppingCart,
+  type MedicationLine,
+  type OtcCartData,
+  type PwaCartData,
+  quantityIn,
+  readableCart,
+  readableMedicationCart,
+} from './cartLookups';
+
+/** Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. */
+const inTurn = <T>(change: () => Promise<T>) => oneByOne('cart', change);
+
+type Cart = NonNullable<PwaCartData['cart']>;
+type WantedLine = Pick<CartLine, 'sku'> & { quantity: number | string };
+
+/** What the shopping cart shall hold, given what it holds; undefined to leave it as it is. */
+type Wanted = (cart: Cart | undefined) => WantedLine[] | undefined | Promise<WantedLine[] | undefined>;
+type Extras = {
+  voucher?: string;
+  /** Where it goes; "" says that a place is still to come. */
+  postalCode?: string;
+};
+
+/** `before` is missing when the cart couldn't be read, `after` also when nothing was sent or the change failed. */
+type CartChange = { before?: Answered<PwaCartData>; after?: Answered<PwaCartData> };
+
+const heard = <T extends object>(answer: ServiceAnswer<T>) => (answer.fetch_status === 'Fail' ? undefined : answer);
+
+/**
+ * Changes the shopping cart. The server takes a cart whole and drops what isn't named, so the wanted lines are made from
+ * those that it has a moment before, each with all its fields.
+ */
+export const changeShoppingCart = (wanted: Wanted, extras: Extras = {}): Promise<CartChange> =>
+  inTurn(async () => {
+    const before = heard(await askShoppingCart());
+    const lines = before && (await wanted(before.cart));
+    if (!lines) return { before };
+    const after = await changingShoppingCart(() => postCart(before.cart?.cartID, lines, extras));
+    // Whatever waited to be priced was made from an earlier cart.
+    Utility.setJsonValue(dBConstants.ExistingCart, {});
+    return { before, after: heard(after) };
+  });
+
+async function postCart(cartID: string | undefined, lines: WantedLine[], { voucher = '', postalCode }: Extras) {
+  const body = {
+    cart: {
+      cartID: cartID || uuid(),
+      products: lines.length > 0 ? lines : [{ sku: appConstants.NAN, quantity: '1' }],
+      ...(voucher.trim() && { vouchers: [voucher] }),
+    },
+    ...(postalCode !== undefined && { delivery: { adresses: [{ pinCode: postalCode }] } }),
+    source: appConstants.Source,
+  };
+  const answer = readableCart(await postService.serviceCall<PwaCartData>(apiConstants.CartAPi, body, true));
+  return answer.fetch_status === 'Fail' ? ((await madeUnheard(lines)) ?? answer) : answer;
+}
+
+/** After a lost answer the cart itself tells whether the change was made. */
+async function madeUnheard(lines: WantedLine[]): Promise<Answered<PwaCartData> | undefined> {
+  const now = heard(await askShoppingCart());
+  if (!now) return undefined;
+  const held = now.cart?.products ?? [];
+  const isMade =
+    held.length === lines.length && lines.every(({ sku, quantity }) => quantityIn(held, sku) === Number(quantity));
+  return isMade ? { ...now, status: { code: '0' } } : undefined;
+}
+
+/** `code` is missing when the change was not made, or nobody knows; `quantity` is what was asked for. */
+type MedicineChange = { code?: string; quantity?: number; after?: OtcCartData };
+
+/** Changes one medicine of the medication cart, whose server wants to hear of that line alone; 0 takes it out. */
+export const changeMedicine = (
+  sku: string,
+  wanted: (held: number) => number | Promise<number>,
+): Promise<MedicineChange> =>
+  inTurn(async () => {
+    const before = heard(await askMedicationCart());
+    if (!before || !['0', '02'].includes(before.result?.code ?? '')) return {};
+    const line = before.products?.find((entry) => entry.sku === sku);
+    const asked = await wanted(Number(line?.quantity ?? 0));
+    const quantity = line || asked === 0 ? asked : 1; // a medicine comes in as a single one
+    let code: string | undefined;
+    const after = await changingMedicationCart(async () => {
+      const answer = heard(await postMedicine(before.cartID, line, { sku, quantity }));
+      const now = await askMedicationCart();
+      // After a lost answer the cart itself tells whether the change was made.
+      const isMade = !answer && quantityIn(heard(now)?.products, sku) === quantity;
+      code = isMade && heard(now) ? '0' : answer?.result?.code;
+      return now;
+    });
+    return { code, quantity, after: heard(after) };
+  });
+
+async function postMedicine(
+  cartID: string | undefined,
+  line: MedicationLine | undefined,
+  wanted: Pick<MedicationLine, 'sku' | 'quantity'>,
+) {
+  const body = {
+    cartID: cartID || uuid(),
+    action: line || wanted.quantity === 0 ? appConstants.Update : '',
+    products: line || wanted.quantity > 0 ? [{ ...wanted, entryNumber: line?.entryNumber ?? '' }] : [],
+    source: appConstants.Source,
+  };
+  return readableMedicationCart(await postService.serviceCall<OtcCartData>(apiConstants.OTCCartUrl, body, true));
+}
+
+/**
+ * Adds one unit of each product to the cart where it belongs, such as a selection from a list. True when at least one
+ * got there.
+ */
+export async function addToCarts({ shopping, medication }: { shopping: string[]; medication: string[] }) {
+  let isAdded = shopping.length > 0 && (await addProducts(shopping));
+  for (const sku of medication) {
+    const { code } = await changeMedicine(sku, (held) => held + 1);
+    isAdded ||= code === '0';
+  }
+  return isAdded;
+}
+
+async function addProducts(codes: string[]) {
+  const { after } = await changeShoppingCart((cart) => {
+    const lines = cart?.products ?? [];
+    const added = codes.map((sku) => ({ sku, quantity: quantityIn(lines, sku) + 1 }));
+    return [...added, ...lines.filter(({ sku }) => !codes.includes(sku))];
+  });
+  const isShort = (sku: string) =>
+    after?.cart?.modifiedProducts?.some((entry) => entry.sku === sku && Number(entry.quantityAdded) === 0);
+  return after?.status?.code === '0' || (after?.status?.code === '2' && !codes.every(isShort));
+}

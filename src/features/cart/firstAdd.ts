@@ -1,0 +1,21 @@
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+
+/** The question how orders shall reach the customer. It ends however it is left. */
+const askShoppingMode = async () => {};
+
+let asking: Promise<void> | undefined;
+
+/** Before the first product goes into a cart, and then never again until the customer signs out. */
+export function beforeFirstAdd(): Promise<void> {
+  asking ??= askOnce().finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
+
+async function askOnce() {
+  if ((await Utility.getJsonValue(dBConstants.UserUpfrontInteraction)) === true) return;
+  await askShoppingMode();
+  await Utility.setValue(dBConstants.UserUpfrontInteraction, true);
+}
