@@ -44,6 +44,7 @@ const signOutList: StorageKey[] = [
 /** What the customer leaves in the middle of a purchase: the next one's cart and messages must not come from it. */
 const purchaseRemains: StorageKey[] = [
   'ExistingCart',
+  'CartVoucher',
   'CheckoutCache',
   'OrderConfirmCache',
   'EBucksAmount',

@@ -165,6 +165,8 @@ export const dBConstants = {
   PharmacyLandingUrl: 'PharmacyLandingUrl',
   // Checkout, payment and other flow values
   ExistingCart: 'ExistingCart',
+  /** The voucher code that the customer gave for a cart, with the cart's id. */
+  CartVoucher: 'CartVoucher',
   AddressUpdate: 'Address Update',
   ReviewToast: 'Review Toast',
   EBucksAmount: 'EBucksAmount',

@@ -21,24 +21,27 @@ export type CartLine = {
   appliedPromoDescription?: string;
 };
 
+export type Cart = {
+  cartID: string;
+  products?: CartLine[];
+  /** Lines whose quantity the server lowered for lack of stock; 0: the line was dropped. */
+  modifiedProducts?: { sku: string; quantityAdded: number }[];
+  /** Missing while the cart has still to be priced. */
+  totalPrice?: string;
+  totalTax?: string;
+  orderDiscount?: string | number;
+  staffDiscount?: string | number;
+  totalPromotionalDiscount?: string;
+  /** "0.0" when no voucher is applied. */
+  voucherTotal?: string;
+  /** Holds "applied", or why a voucher was refused. Some vouchers come without a word. */
+  voucherMsg?: string;
+  perklinePoints?: number | string;
+};
+
 /** The shopping cart. `cart` is missing when the customer has none. */
 export type PwaCartData = {
-  cart?: {
-    cartID: string;
-    products?: CartLine[];
-    /** Lines whose quantity the server lowered for lack of stock; 0: the line was dropped. */
-    modifiedProducts?: { sku: string; quantityAdded: number }[];
-    /** Missing while the cart has still to be priced. */
-    totalPrice?: string;
-    totalTax?: string;
-    orderDiscount?: string | number;
-    staffDiscount?: string | number;
-    totalPromotionalDiscount?: string;
-    /** "0.0" when no voucher is applied. */
-    voucherTotal?: string;
-    voucherMsg?: string;
-    perklinePoints?: number | string;
-  };
+  cart?: Cart;
   delivery?: { addresses?: ({ type?: string } & Record<string, unknown>)[] };
   /** The outcome of a change: "0" done, "1" and "4" failed, "2" less in stock, "5" a payment is in progress. */
   status?: { code?: string };

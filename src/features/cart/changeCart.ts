@@ -9,6 +9,7 @@ import { oneByOne } from '../../platform/oneByOne';
 import {
   askMedicationCart,
   askShoppingCart,
+  type Cart,
   type CartLine,
   changingMedicationCart,
   changingShoppingCart,
@@ -23,16 +24,18 @@ import {
 /** Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. */
 const inTurn = <T>(change: () => Promise<T>) => oneByOne('cart', change);
 
-type Cart = NonNullable<PwaCartData['cart']>;
 type WantedLine = Pick<CartLine, 'sku'> & { quantity: number | string };
 
-/** What the shopping cart shall hold, given what it holds; undefined to leave it as it is. */
-type Wanted = (cart: Cart | undefined) => WantedLine[] | undefined | Promise<WantedLine[] | undefined>;
-type Extras = {
+/** What the shopping cart shall hold. A voucher that isn't named is taken off. */
+type WantedCart = {
+  lines: WantedLine[];
   voucher?: string;
   /** Where it goes; "" says that a place is still to come. */
   postalCode?: string;
 };
+
+/** Makes the wanted cart from the one that there is; undefined leaves that alone. */
+type Wish = (cart: Cart | undefined) => WantedCart | undefined | Promise<WantedCart | undefined>;
 
 /** `before` is missing when the cart couldn't be read, `after` also when nothing was sent or the change failed. */
 type CartChange = { before?: Answered<PwaCartData>; after?: Answered<PwaCartData> };
@@ -43,18 +46,18 @@ const heard = <T extends object>(answer: ServiceAnswer<T>) => (answer.fetch_stat
  * Changes the shopping cart. The server takes a cart whole and drops what isn't named, so the wanted lines are made from
  * those that it has a moment before, each with all its fields.
  */
-export const changeShoppingCart = (wanted: Wanted, extras: Extras = {}): Promise<CartChange> =>
+export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
   inTurn(async () => {
     const before = heard(await askShoppingCart());
-    const lines = before && (await wanted(before.cart));
-    if (!lines) return { before };
-    const after = await changingShoppingCart(() => postCart(before.cart?.cartID, lines, extras));
+    const wanted = before && (await wish(before.cart));
+    if (!wanted) return { before };
+    const after = await changingShoppingCart(() => postCart(before.cart?.cartID, wanted));
     // Whatever waited to be priced was made from an earlier cart.
     Utility.setJsonValue(dBConstants.ExistingCart, {});
     return { before, after: heard(after) };
   });
 
-async function postCart(cartID: string | undefined, lines: WantedLine[], { voucher = '', postalCode }: Extras) {
+async function postCart(cartID: string | undefined, { lines, voucher = '', postalCode }: WantedCart) {
   const body = {
     cart: {
       cartID: cartID || uuid(),
@@ -135,7 +138,7 @@ async function addProducts(codes: string[]) {
   const { after } = await changeShoppingCart((cart) => {
     const lines = cart?.products ?? [];
     const added = codes.map((sku) => ({ sku, quantity: quantityIn(lines, sku) + 1 }));
-    return [...added, ...lines.filter(({ sku }) => !codes.includes(sku))];
+    return { lines: [...added, ...lines.filter(({ sku }) => !codes.includes(sku))] };
   });
   const isShort = (sku: string) =>
     after?.cart?.modifiedProducts?.some((entry) => entry.sku === sku && Number(entry.quantityAdded) === 0);

@@ -61,7 +61,7 @@ async function changeProductBy(change: QuantityChange): Promise<CartOutcome> {
     const lines = cart?.products ?? [];
     wanted = await wantedQuantity(change, quantityIn(lines, sku));
     const others = lines.filter((line) => line.sku !== sku);
-    return wanted > 0 ? [...others, { sku, quantity: wanted }] : others;
+    return { lines: wanted > 0 ? [...others, { sku, quantity: wanted }] : others };
   });
   if (!after) return refused(errorConstants.CLPEError, shown);
 

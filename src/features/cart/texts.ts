@@ -5,4 +5,14 @@ export const cartTexts = {
   OneLess: 'One less',
   InCart: 'In your cart',
   AddedToCart: 'Added to cart',
+
+  VoucherApplied: 'Voucher applied.',
+  VoucherRemoved: 'Voucher removed.',
+  VoucherCode: 'voucher code',
+  Checkout: 'Checkout',
+
+  /** Stands before a number of days. */
+  DeliveredIn: 'Delivered in ',
+  /** Stands behind it; a single day does without the last letter. */
+  WorkingDays: ' working days',
 };

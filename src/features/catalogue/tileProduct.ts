@@ -100,10 +100,12 @@ function stickersOf({ potentialPromotions, nonPromoStickerUrls }: CatalogueRecor
   return [...stickers.slice(0, 2), ...(nonPromoStickerUrls ?? [])];
 }
 
-function estimateText(days: CatalogueRecord['ETADetails']): string {
+const { DeliveryIn, Days } = catalogueTexts;
+
+/** "Delivery in 2-4 days", or the same between other words; a single day does without the last letter. */
+export function estimateText(days: CatalogueRecord['ETADetails'], words = { start: DeliveryIn, end: Days }): string {
   const { minimumETA: first, maximumETA: last } = days ?? {};
   if (!last) return '';
-  const { DeliveryIn, Days } = catalogueTexts;
-  if (first === last || !first) return DeliveryIn + last + (last === 1 ? Days.slice(0, -1) : Days);
-  return `${DeliveryIn}${first}-${last}${Days}`;
+  if (first === last || !first) return words.start + last + (last === 1 ? words.end.slice(0, -1) : words.end);
+  return `${words.start}${first}-${last}${words.end}`;
 }

@@ -1,0 +1,81 @@
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { recordsIn } from '../../core/records';
+import { Utility } from '../../core/Utility';
+import { type Cart, type CartLine, type PwaCartData, quantityIn } from './cartLookups';
+import { hasVoucher, heldVoucher, holdVoucher } from './cartVoucher';
+import { changeShoppingCart } from './changeCart';
+import { cartTexts } from './texts';
+
+/** A cart that checkout sends back, because the stock has changed or the payment was refused. */
+type WaitingCart = { cart?: Partial<Pick<Cart, 'cartID' | 'products'>> & { vouchers?: string[] } };
+
+export type PricedCart = {
+  cart: Cart;
+  /** The customer's billing address is among them. */
+  addresses: NonNullable<NonNullable<PwaCartData['delivery']>['addresses']>;
+  /** The code of the voucher that the price counts with; "" without one. */
+  voucher: string;
+};
+
+/** `isGone`: there is no cart, or no longer. `failure` may come beside a cart that stays as it was. */
+export type Pricing = { priced?: PricedCart; failure?: string; isGone?: boolean };
+
+const { CLPEError, PaymentInProgressBasket, PleaseTryAgainComeBackLater } = errorConstants;
+
+const refusals: Record<string, string | undefined> = { '1': CLPEError, '4': CLPEError, '5': PaymentInProgressBasket };
+
+type PriceOptions = { without?: string; postalCode?: string };
+
+/** Has the server price the cart and look at its stock, on the way without one of the products. */
+export async function priceCart({ without = '', postalCode }: PriceOptions = {}): Promise<Pricing> {
+  const waiting = (await Utility.getJsonValue<WaitingCart>(dBConstants.ExistingCart))?.cart;
+  let lines: CartLine[] | undefined;
+  let voucher = '';
+  const change = await changeShoppingCart(async (cart) => {
+    if (!cart?.products) return undefined;
+    const sentBack = waiting?.cartID === cart.cartID ? waiting : undefined;
+    lines = withWaiting(cart.products, recordsIn(sentBack?.products)).filter(({ sku }) => sku !== without);
+    voucher = (await heldVoucher(cart.cartID)) || (sentBack?.vouchers?.[0] ?? '');
+    return { lines, voucher, postalCode };
+  });
+  if (change.before && !lines) return { isGone: true };
+  const pricing = await readPricing(change.after, voucher);
+  return lines?.length === 0 && !pricing.failure ? { isGone: true } : orFailure(pricing);
+}
+
+/** An answer that tells nothing of the cart is none. */
+const orFailure = (pricing: Pricing): Pricing =>
+  pricing.priced || pricing.failure ? pricing : { failure: PleaseTryAgainComeBackLater };
+
+/**
+ * The server's lines, with what checkout could not have of them: asked for once more, the server says what it lacks. What
+ * the customer has added meanwhile stays.
+ */
+function withWaiting(held: CartLine[], waiting: CartLine[]): CartLine[] {
+  const missing = waiting.filter(({ sku }) => !held.some((line) => line.sku === sku));
+  const raised = held.map((line) => ({ ...line, quantity: Math.max(line.quantity, quantityIn(waiting, line.sku)) }));
+  return [...raised, ...missing];
+}
+
+async function readPricing(answer: PwaCartData | undefined, voucher: string): Promise<Pricing> {
+  const cart = answer?.cart;
+  const failure = answer ? refusals[answer.status?.code ?? ''] : PleaseTryAgainComeBackLater;
+  if (!cart?.products && !cart?.modifiedProducts) return { failure };
+  const held = failure ? await heldVoucher(cart.cartID) : await holdVoucher(cart, voucher);
+  return { priced: { cart, addresses: recordsIn(answer?.delivery?.addresses), voucher: held }, failure };
+}
+
+/** Puts a voucher on the cart, or with "" takes it off; `message` says that it worked. */
+export async function changeVoucher(code: string): Promise<Pricing & { message?: string }> {
+  const { before, after } = await changeShoppingCart(
+    (cart) => cart?.products && { lines: cart.products, voucher: code },
+  );
+  if (!before?.cart?.products) return { failure: CLPEError };
+  const pricing = orFailure(await readPricing(after, code));
+  if (pricing.failure || !pricing.priced) return pricing;
+  const { cart } = pricing.priced;
+  if (hasVoucher(cart)) return { ...pricing, message: cartTexts.VoucherApplied };
+  if (!code) return { ...pricing, message: cartTexts.VoucherRemoved };
+  return { ...pricing, failure: cart.voucherMsg || CLPEError };
+}
