@@ -5,4 +5,12 @@ export const catalogueTexts = {
   /** Stands behind it; a single day does without the last letter. */
   Days: ' days',
   SoldOutOnline: 'Sold out online',
+
+  Sorry: "We're sorry",
+  NoProducts: "We don't have any products to show here.",
+
+  /** What the chips of a history of payments say before a choice, and the label by which one of them is known. */
+  AllTransactions: 'All transactions',
+  Time: 'Time',
+  Bills: 'Bills',
 };

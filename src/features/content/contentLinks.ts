@@ -8,7 +8,7 @@ const { AmpSource, CountInitial, QuestionQ, SlashC } = appConstants;
 
 /** Turns the link of a content page into the query that the product listing sends to the back end. */
 export function LinkGenerate(link?: string | null): string {
-  let query = link ?? '';
+  let query = link?.startsWith(BASE_URL) ? link.slice(BASE_URL.length) : (link ?? '');
   if (query && !query.includes(CountInitial)) query += (query.includes(QuestionQ) ? '' : QuestionQ) + CountInitial;
 
   const category = query.indexOf(SlashC);

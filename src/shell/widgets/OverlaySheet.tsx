@@ -28,6 +28,8 @@ export type OverlaySheetProps = {
   modalVisible?: boolean;
   closeModal?: () => void;
   heading?: string;
+  /** Draws an arrow before the heading. */
+  onBack?: () => void;
   height?: number;
   /** "auto": as high as its content. */
   enableAutoHeight?: string;
@@ -56,6 +58,7 @@ type OpenSheetProps = Omit<OverlaySheetProps, 'modalVisible' | 'closeModal'> & {
 function OpenSheet({
   close,
   heading = ' ',
+  onBack,
   height = heightPx(670),
   enableAutoHeight,
   type,
@@ -89,6 +92,11 @@ function OpenSheet({
           </View>
           <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
             <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
+              {onBack && (
+                <Touchable role="button" aria-label={appConstants.Back} onPress={onBack} style={styles.close}>
+                  <Picture source={imageConstants.Chevron} width={widthPx(24)} height={widthPx(24)} />
+                </Touchable>
+              )}
               <Text role="heading" style={[styles.heading, headingStyle]}>
                 {heading}
               </Text>
@@ -141,12 +149,12 @@ const sheetStyles = themed((palette) =>
       borderBottomColor: '#E6EBF0',
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'space-between',
+      gap: widthPx(12),
       alignSelf: 'center',
     },
     bareRow: { marginTop: heightPx(16), paddingBottom: 0, borderBottomWidth: 0 },
     heading: {
-      flexShrink: 1,
+      flex: 1,
       minWidth: widthPx(10),
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(18),

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { appConstants } from '../../../core/appConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { useAppNavigation } from '../../../shell/routes';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { openSheet } from '../../../shell/widgets/openSheet';
+import { LinkGenerate } from '../../content/contentLinks';
+import { leadsToDepartment } from '../departmentPage';
+import type { PickerLook } from '../Picker';
+import { PickerChip } from './PickerChip';
+import { PickerSheet } from './PickerSheet';
+
+type CategoryLink = { linkName: string; linkURL: string };
+type Category = { title: string; children?: Category[]; links?: CategoryLink[] };
+
+export type CategoryPickerProps = PickerLook & {
+  type: typeof appConstants.CategoryFilter;
+  /** The departments of the shop's menu. */
+  data: Category[];
+  /** Receives the listing query of a category, and its name. */
+  handleSelect: (query: string, name: string) => void;
+};
+
+/** Leads through the shop's menu to the products of a category, or to a department's own page. */
+export function CategoryPicker(props: CategoryPickerProps) {
+  const { type: _type, title = '', heading, data, selected, handleSelect, ...chip } = props;
+  const navigation = useAppNavigation();
+  const [level, setLevel] = useState<Category>();
+
+  const open = async () => {
+    const link = await openSheet<CategoryLink>((answer) => (
+      <CategorySheet title={title} data={data} start={level} onLevel={setLevel} onAnswer={answer} />
+    ));
+    if (!link) return;
+    setLevel(undefined);
+    const query = LinkGenerate(link.linkURL);
+    if (leadsToDepartment(query)) navigation.push(pageConstants.CategoryLandingPage, { code: query });
+    else handleSelect(query, link.linkName);
+  };
+
+  return (
+    <PickerChip {...chip} isChosen={!!selected} onOpen={open}>
+      {level?.title ?? (heading || title)}
+    </PickerChip>
+  );
+}
+
+type CategorySheetProps = Pick<CategoryPickerProps, 'data'> & {
+  title: string;
+  /** Where the customer was when the sheet was last closed. */
+  start?: Category;
+  onLevel: (level?: Category) => void;
+  onAnswer: (link?: CategoryLink) => void;
+};
+
+function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetProps) {
+  const [level, setLevel] = useState(start);
+  const moveTo = (next?: Category) => {
+    setLevel(next);
+    onLevel(next);
+  };
+  const { children = [], links = [] } = level ?? { children: data };
+  return (
+    <PickerSheet
+      key={level?.title} // each level begins at its top
+      heading={level?.title ?? title}
+      onBack={level && (() => moveTo())}
+      onClose={() => onAnswer()}
+    >
+      {children.map((category) => (
+        <LeadingRow
+          key={category.title}
+          name={category.title}
+          role="button"
+          onPress={() => (category.children || category.links) && moveTo(category)}
+        />
+      ))}
+      {inRows(links, level?.title).map(({ name, link }) => (
+        <LeadingRow key={link.linkURL} name={name} onPress={() => onAnswer(link)} />
+      ))}
+    </PickerSheet>
+  );
+}
+
+const isForAll = ({ linkName }: CategoryLink) =>
+  linkName.includes(appConstants.StringCapitalAll) || linkName.includes(appConstants.StringSmallAll);
+
+/** The links of a level by their names, then those to all of its products. Its promotions have pages of their own. */
+function inRows(links: CategoryLink[], title: string | undefined) {
+  const single = links.filter((link) => !isForAll(link) && !link.linkName.includes(appConstants.Promotions));
+  return [
+    ...single.map((link) => ({ name: link.linkName, link })),
+    ...links.filter(isForAll).map((link) => ({ name: appConstants.ViewAll + title, link })),
+  ];
+}

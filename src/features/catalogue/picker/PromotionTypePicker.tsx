@@ -1,0 +1,41 @@
+import type { appConstants } from '../../../core/appConstants';
+import { openSheet } from '../../../shell/widgets/openSheet';
+import { type FacetValue, hasPromotionType } from '../listing';
+import type { PickerLook } from '../Picker';
+import { PickerChip } from './PickerChip';
+import { PickerSheet } from './PickerSheet';
+import { TickRow } from './TickRow';
+
+export type PromotionTypePickerProps = PickerLook & {
+  type: typeof appConstants.PromoFilter;
+  data: FacetValue[];
+  /** The listing query in force, which tells what is ticked. */
+  url: string;
+  /** Receives the code of the type that is to be switched on or off. */
+  handleSelect: (code: string) => void;
+};
+
+/** Switches one type of promotion on or off. */
+export function PromotionTypePicker(props: PromotionTypePickerProps) {
+  const { type: _type, title = '', heading, data, url, selected, handleSelect, ...chip } = props;
+  const open = async () => {
+    const code = await openSheet<string>((answer) => (
+      <PickerSheet heading={title} onClose={() => answer()}>
+        {data.map((value) => (
+          <TickRow
+            key={value.code}
+            name={value.name}
+            isTicked={hasPromotionType(url, value.code)}
+            onPress={() => answer(value.code)}
+          />
+        ))}
+      </PickerSheet>
+    ));
+    if (code !== undefined) handleSelect(code);
+  };
+  return (
+    <PickerChip {...chip} isChosen={!!selected} onOpen={open}>
+      {heading || title}
+    </PickerChip>
+  );
+}
