@@ -1,9 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { imageConstants } from '../../core/imageConstants';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppNavigation } from '../../shell/routes';
 import { widthPx } from '../../shell/sizing';
 import { useReading } from '../../shell/useReading';
-import { Picture } from '../../shell/widgets/Picture';
 import { Strip } from '../../shell/widgets/Strip';
 import { useCartLines } from '../cart/useCartLines';
 import { campaignOf } from '../content/campaigns';
@@ -12,6 +10,7 @@ import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
 import { loadProducts, lookedUpProduct } from './multiSkuProducts';
 import { ProductTile, tileHeight } from './ProductTile';
+import { TilePlaces } from './TilePlaces';
 import { tilesOf } from './tileProduct';
 
 export type ProductCarouselProps = {
@@ -45,27 +44,20 @@ export function ProductCarousel({ title, data, linkName, linkUrl, component, typ
   return (
     <ContentBlock title={title} linkName={linkName} onLink={openLink} style={style}>
       <Strip gap={0} width={widthPx(type === 'MyHalwen' ? 343 : 375)}>
-        {products
-          ? products.map((product) => (
-              <ProductTile
-                key={product.id}
-                {...product}
-                cartCount={countInCart(product.sku, product.otcFlag)}
-                style={styles.tile}
-              />
-            ))
-          : ['first', 'second', 'third'].map((place) => <TilePlace key={place} />)}
+        {products ? (
+          products.map((product) => (
+            <ProductTile
+              key={product.id}
+              {...product}
+              cartCount={countInCart(product.sku, product.otcFlag)}
+              style={styles.tile}
+            />
+          ))
+        ) : (
+          <TilePlaces count={3} width={widthPx(155.5)} height={tileHeight} style={styles.place} />
+        )}
       </Strip>
     </ContentBlock>
-  );
-}
-
-/** Stands where a product will be, so that the page below doesn't move when it comes. */
-function TilePlace() {
-  return (
-    <View style={styles.place}>
-      <Picture source={imageConstants.LoaderGif} width={widthPx(155.5)} height={tileHeight} resizeMode="stretch" />
-    </View>
   );
 }
 
@@ -86,5 +78,5 @@ async function findProducts(data: string | undefined, component: CmsComponentRec
 
 const styles = StyleSheet.create({
   tile: { width: widthPx(155.5), marginRight: widthPx(14) },
-  place: { marginRight: widthPx(14), borderRadius: widthPx(8), overflow: 'hidden' },
+  place: { marginRight: widthPx(14) },
 });

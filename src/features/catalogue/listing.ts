@@ -21,7 +21,7 @@ export type PlpData = {
 };
 
 /** Queries come from links as well: before its question mark none may lead out of the listing service. */
-const leadsAstray = (query: string) => /(\.|%2e){2}|[\\#]|:\/\//i.test(query.split('?')[0]);
+const leadsAstray = (query: string) => !query || /(\.|%2e){2}|[\\#]|:\/\//i.test(query.split('?')[0]);
 
 /**
  * The products of a listing query with the prices, stock and delivery times of where orders go at present. Nothing when

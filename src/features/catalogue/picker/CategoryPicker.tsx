@@ -5,18 +5,16 @@ import { useAppNavigation } from '../../../shell/routes';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { LinkGenerate } from '../../content/contentLinks';
+import type { NavLink, NavNode } from '../categoryTree';
 import { leadsToDepartment } from '../departmentPage';
 import type { PickerLook } from '../Picker';
 import { PickerChip } from './PickerChip';
 import { PickerSheet } from './PickerSheet';
 
-type CategoryLink = { linkName: string; linkURL: string };
-type Category = { title: string; children?: Category[]; links?: CategoryLink[] };
-
 export type CategoryPickerProps = PickerLook & {
   type: typeof appConstants.CategoryFilter;
   /** The departments of the shop's menu. */
-  data: Category[];
+  data: NavNode[];
   /** Receives the listing query of a category, and its name. */
   handleSelect: (query: string, name: string) => void;
 };
@@ -25,10 +23,10 @@ export type CategoryPickerProps = PickerLook & {
 export function CategoryPicker(props: CategoryPickerProps) {
   const { type: _type, title = '', heading, data, selected, handleSelect, ...chip } = props;
   const navigation = useAppNavigation();
-  const [level, setLevel] = useState<Category>();
+  const [level, setLevel] = useState<NavNode>();
 
   const open = async () => {
-    const link = await openSheet<CategoryLink>((answer) => (
+    const link = await openSheet<NavLink>((answer) => (
       <CategorySheet title={title} data={data} start={level} onLevel={setLevel} onAnswer={answer} />
     ));
     if (!link) return;
@@ -48,14 +46,14 @@ export function CategoryPicker(props: CategoryPickerProps) {
 type CategorySheetProps = Pick<CategoryPickerProps, 'data'> & {
   title: string;
   /** Where the customer was when the sheet was last closed. */
-  start?: Category;
-  onLevel: (level?: Category) => void;
-  onAnswer: (link?: CategoryLink) => void;
+  start?: NavNode;
+  onLevel: (level?: NavNode) => void;
+  onAnswer: (link?: NavLink) => void;
 };
 
 function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetProps) {
   const [level, setLevel] = useState(start);
-  const moveTo = (next?: Category) => {
+  const moveTo = (next?: NavNode) => {
     setLevel(next);
     onLevel(next);
   };
@@ -82,11 +80,11 @@ function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetP
   );
 }
 
-const isForAll = ({ linkName }: CategoryLink) =>
+const isForAll = ({ linkName }: NavLink) =>
   linkName.includes(appConstants.StringCapitalAll) || linkName.includes(appConstants.StringSmallAll);
 
 /** The links of a level by their names, then those to all of its products. Its promotions have pages of their own. */
-function inRows(links: CategoryLink[], title: string | undefined) {
+function inRows(links: NavLink[], title: string | undefined) {
   const single = links.filter((link) => !isForAll(link) && !link.linkName.includes(appConstants.Promotions));
   return [
     ...single.map((link) => ({ name: link.linkName, link })),

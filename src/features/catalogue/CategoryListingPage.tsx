@@ -1,0 +1,90 @@
+import { StackActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import type { PageProps } from '../../shell/routes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
+import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageNotice } from '../../shell/widgets/PageNotice';
+import { Text } from '../../shell/widgets/Text';
+import { ListingChips } from './ListingChips';
+import { ProductGrid, WaitingGrid } from './ProductGrid';
+import { catalogueTexts } from './texts';
+import { useListing } from './useListing';
+
+/** The products of a category, a maker, a promotion or a choice among them. */
+export function CategoryListingPage({ route, navigation }: PageProps<'CategoryListingPage'>) {
+  const { breadCrumb, title, type } = route.params ?? {};
+  const listing = useListing(route.params);
+  const { shown, asked, hasFailed } = listing;
+  const styles = pageStyles(usePalette());
+
+  const goBack = () => {
+    if (type === 'landing') navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator));
+    else navigation.goBack();
+  };
+  const openSearch = () =>
+    navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.AlgoliaSearchPage });
+
+  return (
+    <View style={styles.page}>
+      <Header back onBack={goBack} search onSearch={openSearch}>
+        {(asked ?? shown ?? { title }).title}
+      </Header>
+      <ListingChips {...listing} breadCrumb={breadCrumb} />
+      {asked || (!shown && !hasFailed) ? (
+        <WaitingGrid />
+      ) : !shown ? (
+        <PageFailure action={errorConstants.PleaseTryAgain} onPress={listing.retry} />
+      ) : shown.products.length === 0 ? (
+        <PageNotice
+          picture={imageConstants.EmptyCart}
+          title={catalogueTexts.Sorry}
+          note={catalogueTexts.NoProducts}
+          action={appConstants.GoBack}
+          onPress={goBack}
+        />
+      ) : (
+        <ProductGrid
+          key={shown.id}
+          products={shown.products}
+          header={<PromotionLine>{shown.promotionText}</PromotionLine>}
+          more={listing.hasMore && (hasFailed ? 'failed' : true)}
+          onEnd={listing.loadMore}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What the promotion says whose products show. */
+function PromotionLine({ children }: { children?: string }) {
+  const styles = pageStyles(usePalette());
+  if (!children?.trim()) return null;
+  return (
+    <View style={styles.promotion}>
+      <Text style={styles.promotionText}>{children}</Text>
+    </View>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    promotion: {
+      width: widthPx(339),
+      marginBottom: heightPx(16),
+      paddingVertical: heightPx(12),
+      paddingHorizontal: widthPx(16),
+      borderRadius: 8,
+      alignSelf: 'center',
+      backgroundColor: palette.PrimaryLighterColor,
+    },
+    promotionText: { ...typeScale.body, color: palette.PrimaryDarkColor },
+  }),
+);

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { useReading } from '../../shell/useReading';
+import { Strip } from '../../shell/widgets/Strip';
+import { fetchDepartments } from './categoryTree';
+import { inOrder, isSameChoice, orderOf, switchPromotionType } from './listing';
+import { SortAndFilterModal } from './Picker';
+import type { useListing } from './useListing';
+
+type ListingChipsProps = Pick<ReturnType<typeof useListing>, 'shown' | 'asked' | 'load' | 'show'> & {
+  breadCrumb?: string[];
+};
+
+/** What changes a listing: another category, promotions, filters, another order. Only what there is to choose shows. */
+export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingChipsProps) {
+  const menu = useReading('shop menu', fetchDepartments);
+  if (!shown) return <View style={styles.row} />;
+
+  const { query, start } = shown;
+  const { filters, sortData } = shown.answer;
+  const promotionTypes = filters.find(({ code }) => code === appConstants.PromoStickerPLP)?.values;
+  const order = orderOf(query);
+  const departments = menu.value?.fetch_status === 'Fail' ? undefined : menu.value?.children;
+  const isDisabled = !!asked;
+
+  return (
+    <View style={styles.row}>
+      <Strip gap={widthPx(8)}>
+        {(departments || menu.isReading) && (
+          <SortAndFilterModal
+            type={appConstants.CategoryFilter}
+            title={appConstants.CategoryFilter}
+            data={departments ?? []}
+            isDisabled={isDisabled || !departments}
+            handleSelect={(category, title) => load({ query: category, start: category, title })}
+          />
+        )}
+        {promotionTypes && (
+          <SortAndFilterModal
+            type={appConstants.PromoFilter}
+            title={appConstants.PromoFilter}
+            heading={appConstants.Promotions}
+            data={promotionTypes}
+            url={query}
+            isDisabled={isDisabled}
+            handleSelect={(code) => load({ ...shown, query: switchPromotionType(query, code) })}
+          />
+        )}
+        {filters.length > 0 && (
+          <SortAndFilterModal
+            type={appConstants.FilterText}
+            title={appConstants.FilterText}
+            breadCrumb={breadCrumb}
+            filterData={filters}
+            url={query}
+            orgUrl={start}
+            selected={!isSameChoice(query, start)}
+            isDisabled={isDisabled}
+            handleSelect={(filtered, answer) => show({ ...shown, query: filtered }, answer)}
+          />
+        )}
+        {sortData.length > 0 && (
+          <SortAndFilterModal
+            type={appConstants.Sort}
+            title={appConstants.Sort}
+            data={sortData}
+            selected={order !== orderOf(start) && order}
+            isDisabled={isDisabled}
+            handleSelect={(code) => load({ ...shown, query: inOrder(query, code) })}
+          />
+        )}
+      </Strip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { height: 44 + heightPx(8), justifyContent: 'center' } });
