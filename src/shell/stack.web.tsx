@@ -1,5 +1,5 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 const slideTime = 250;
@@ -15,11 +15,13 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
 
   const top = state.routes[state.index].key;
   const [last, setLast] = useState<Last>({ state, descriptors });
-  if (last.state !== state) {
-    const before = last.state.routes[last.state.index].key;
-    const isBack = state.routes.every(({ key }) => key !== before) && last.state.routes.some(({ key }) => key === top);
-    setLast({ state, descriptors, left: isBack ? { key: before, page: last.descriptors[before] } : undefined });
-  }
+  const before = last.state.routes[last.state.index].key;
+  const isBack = state.routes.every(({ key }) => key !== before) && last.state.routes.some(({ key }) => key === top);
+  if (isBack) setLast({ state, descriptors, left: { key: before, page: last.descriptors[before] } });
+  // While a page opens, each attempt to draw it gets a state of its own: only the one that was drawn counts.
+  useLayoutEffect(() => {
+    if (last.state !== state) setLast(({ left }) => ({ state, descriptors, left }));
+  }, [last.state, state, descriptors]);
   useEffect(() => {
     if (!last.left) return;
     const timer = setTimeout(() => setLast(({ left: _gone, ...now }) => now), slideTime);

@@ -1,0 +1,45 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { localBackEnd } from '../../../test/backEnd';
+import { renderPage } from '../../../test/renderPage';
+import { signIn } from '../../../test/signIn';
+import { deliverTo } from './deliverTo';
+import { readShoppingMode, type ShoppingMode, saveShoppingMode } from './shoppingMode';
+
+const found = { line1: '1 Kloof Street', suburb: 'Gardens', town: 'Cape Town', province: 'Western Cape' };
+const collected: ShoppingMode = { code: '1', data: { name: '401', displayName: 'Halwen Claremont' } };
+const unsaved = { code: '0', data: { ...found, pinCode: '9906' } };
+
+let backEnd: ReturnType<typeof localBackEnd>;
+beforeEach(async () => {
+  backEnd = localBackEnd();
+  await signIn('thandi');
+  await saveShoppingMode(collected);
+  await renderPage('MyListPage', () => null);
+});
+
+test('an address that can be saved becomes the choice, under its key', async () => {
+  const saved = await deliverTo({ ...found, pinCode: '8001' }, true);
+  const pk = (await backEnd.customer('thandi@example.com')).addresses.at(-1).pk;
+  expect(saved).toMatchObject({ ...found, pk });
+  expect(await readShoppingMode()).toEqual({ code: '0', data: saved, type: saved?.type, pk });
+});
+
+test.each([
+  ['Search new address', undefined, collected],
+  ['Continue shopping', null, unsaved],
+])('a refused address and "%s"', async (answer, result, mode) => {
+  const delivered = deliverTo(unsaved.data, true);
+  const button = await screen.findByText(answer);
+  expect(await readShoppingMode()).toEqual(unsaved);
+  await userEvent.press(button);
+  expect(await delivered).toBe(result);
+  expect(await readShoppingMode()).toEqual(mode);
+});
+
+test('where nobody shops, there is no shopping on', async () => {
+  const delivered = deliverTo({ ...found, pinCode: '' }, false);
+  await userEvent.press(await screen.findByText('Search new address'));
+  expect(screen.queryByText('Continue shopping')).toBeNull();
+  expect(await delivered).toBeUndefined();
+  expect(await readShoppingMode()).toEqual(collected);
+});
