@@ -55,14 +55,12 @@ module.exports = {
   ios: {
     bundleIdentifier: 'example.halwen.app',
     associatedDomains: [`applinks:${linkDomain}`, `applinks:*.${linkDomain}`],
-    config: { googleMapsApiKey: mapsKeyIos },
   },
   android: {
     package: 'example.halwen.app',
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     // Libraries bring these; the app neither draws over others nor counts steps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
-    config: { googleMaps: { apiKey: mapsKeyAndroid } },
     adaptiveIcon: {
       foregroundImage: `${images}/app-icon-foreground.png`,
       backgroundImage: `${images}/app-icon-background.png`,
@@ -122,6 +120,8 @@ module.exports = {
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    // The maps on both phones are Google's, which knows the app by its key.
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKeyAndroid, iosGoogleMapsApiKey: mapsKeyIos }],
     ['expo-local-authentication', { faceIDPermission: 'Halwen signs you in with Face ID.' }],
     ['expo-splash-screen', { image: `${images}/splash.png`, imageWidth: 240, backgroundColor: '#ffffff' }],
   ],

@@ -14,7 +14,7 @@ const settings = join(folder, 'settings', 'release.json');
 cpSync(process.env.HALWEN_SETTINGS, settings);
 process.env.HALWEN_SETTINGS = settings;
 
-const { linkDomain, googleClientIdIos } = JSON.parse(readFileSync(settings, 'utf8'));
+const { linkDomain, mapsKeyAndroid, mapsKeyIos, googleClientIdIos } = JSON.parse(readFileSync(settings, 'utf8'));
 const androidPermission = (name) => `<uses-permission android:name="android.permission.${name}"/>`;
 const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
 
@@ -27,6 +27,7 @@ const nativeFiles = {
       `<data android:scheme="https" android:host="${linkDomain}"/>`,
       `<data android:scheme="https" android:host="*.${linkDomain}"/>`,
       `<data android:scheme="http" android:host="${linkDomain}"/>`,
+      `<meta-data android:name="com.google.android.geo.API_KEY" android:value="${mapsKeyAndroid}"/>`,
     ],
     lacks: [
       ...['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'ACTIVITY_RECOGNITION'].map(androidPermission),
@@ -50,7 +51,11 @@ const nativeFiles = {
     ],
     lacks: ['NSMicrophoneUsageDescription', 'NSLocationAlwaysUsageDescription', 'NSMotionUsageDescription'],
   },
-  'ios/Halwen/AppDelegate.swift': { has: ['configuration.urlCache = nil'], lacks: [] },
+  'ios/Halwen/AppDelegate.swift': {
+    has: ['configuration.urlCache = nil', `GMSServices.provideAPIKey("${mapsKeyIos}")`],
+    lacks: [],
+  },
+  'ios/Podfile': { has: ["pod 'react-native-maps/Google'"], lacks: ['react-native-google-maps'] },
   'ios/Halwen/Halwen.entitlements': {
     has: [`<string>applinks:${linkDomain}</string>`, `<string>applinks:*.${linkDomain}</string>`],
     lacks: [],

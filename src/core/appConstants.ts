@@ -1355,4 +1355,7 @@ export const appConstants = {
   Retry: 'Retry',
   Dismiss: 'Dismiss',
   ShowTyping: 'Show typed text',
+  Map: 'Map',
+  ZoomIn: 'Zoom in',
+  ZoomOut: 'Zoom out',
 } as const;
