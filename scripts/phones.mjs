@@ -1,9 +1,9 @@
-// Proves the phones' builds as far as a machine without their toolchains can: the bundles of both, and the generated
-// native projects with what they ask of the phone.
+// Proves the phones' builds as far as a machine without their toolchains can: the releases of both, whose roads are
+// walked without a phone (test/phones), and the generated native projects with what they ask of the phone.
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join, parse } from 'node:path';
-import { installPackages, run } from './setUp.mjs';
+import { buildPage, codeOf, installPackages, releases, run } from './setUp.mjs';
 
 await installPackages();
 const folder = mkdtempSync(join(tmpdir(), 'halwen-phones-'));
@@ -62,16 +62,43 @@ const nativeFiles = {
   },
 };
 
-async function bundle(platform) {
-  const { code, output } = await run([
-    'expo',
-    'export',
-    '--platform',
-    platform,
-    '--output-dir',
-    join(folder, platform),
-  ]);
-  return code ? [output] : [];
+const compilers = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
+
+/** The phones' own compiler has to understand the code. */
+async function compile(code) {
+  const compiler = join('node_modules/hermes-compiler/hermesc', compilers[process.platform], 'hermesc');
+  const outcome = await run([compiler, '-emit-binary', '-O0', '-w', '-out', join(folder, parse(code).name), code]);
+  return outcome.code ? [outcome.output] : [];
+}
+
+const roads = readdirSync('test/phones/roads').map((file) => parse(file).name);
+
+/** Walks every road on a phone of its own, a few at a time. */
+async function walkRoads(system) {
+  const faults = [];
+  const waiting = [...roads];
+  const walker = async () => {
+    for (let road = waiting.shift(); road; road = waiting.shift()) {
+      const { code, output } = await run([
+        'node',
+        '--import',
+        'tsx',
+        'test/phones/run.ts',
+        system,
+        road,
+        codeOf(system),
+      ]);
+      if (code) faults.push(`${road}: ${output.trimEnd()}`);
+    }
+  };
+  await Promise.all(Array.from({ length: Math.max(1, availableParallelism() / 2) }, walker));
+  return faults;
+}
+
+async function releaseOf(system) {
+  await buildPage(releases[system]);
+  const faults = await Promise.all([compile(codeOf(system)), walkRoads(system)]);
+  return faults.flat();
 }
 
 /** Generated in a copy, since the generator writes into the project that it stands in. */
@@ -106,16 +133,21 @@ async function pictureNames() {
 }
 
 const proofs = {
-  'Android bundle': bundle('android'),
-  'iOS bundle': bundle('ios'),
-  'Native projects': nativeProjects(),
-  'Picture names': pictureNames(),
+  [`Android release, ${roads.length} roads`]: () => releaseOf('android'),
+  [`iOS release, ${roads.length} roads`]: () => releaseOf('ios'),
+  'Native projects': nativeProjects,
+  'Picture names': pictureNames,
 };
-let failed = 0;
-for (const [name, proof] of Object.entries(proofs)) {
-  const faults = await proof;
-  if (faults.length) failed++;
-  console.log(`${faults.length ? '✗' : '✓'} ${name}`, ...faults.map((fault) => `\n${fault}`));
-}
-console.log(`\nphones: ${Object.keys(proofs).length - failed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+
+const outcomes = await Promise.all(
+  Object.entries(proofs).map(async ([name, prove]) => {
+    const start = Date.now();
+    const faults = await prove().catch((error) => [error.message]);
+    const seconds = Math.round((Date.now() - start) / 1000);
+    console.log(`${faults.length ? '✗' : '✓'} ${name} (${seconds} s)`, ...faults.map((fault) => `\n${fault}`));
+    return faults.length === 0;
+  }),
+);
+const passed = outcomes.filter(Boolean).length;
+console.log(`\nphones: ${passed} passed, ${outcomes.length - passed} failed`);
+process.exit(passed < outcomes.length ? 1 : 0);

@@ -106,35 +106,42 @@ export const pages = {
   },
 };
 
-/** A fingerprint of everything that a page is made from. */
+/** The phones' releases before the last step of a build, which turns them into a form that only a phone can run. */
+const release = (platform) => ({
+  folder: `dist-${platform}`,
+  sources: ['src', 'settings'],
+  options: ['--platform', platform, '--no-bytecode', '--no-minify'],
+});
+export const releases = { android: release('android'), ios: release('ios') };
+
+/** The file of a built release that holds the app's code. */
+export function codeOf(platform) {
+  const folder = join(releases[platform].folder, '_expo/static/js', platform);
+  return join(folder, readdirSync(folder)[0]);
+}
+
+/** A fingerprint of everything that a page is made from, wherever the settings lie. */
 function fingerprint(folders) {
   const files = folders.flatMap((folder) =>
     readdirSync(folder, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
       .map((entry) => join(entry.parentPath ?? entry.path, entry.name)),
   );
-  files.push(
-    'index.ts',
-    'index.web.ts',
-    'app.config.js',
-    'metro.config.js',
-    'package-lock.json',
-    process.env.HALWEN_SETTINGS,
-  );
-  const hash = createHash('sha256');
+  files.push('index.ts', 'index.web.ts', 'app.config.js', 'metro.config.js', 'package-lock.json');
+  const hash = createHash('sha256').update(readFileSync(process.env.HALWEN_SETTINGS));
   for (const file of files.sort()) hash.update(file).update('\0').update(readFileSync(file)).update('\0');
   return hash.digest('hex');
 }
 
-/** Builds a page as for production, unless the last one was made from the same sources. Gives its folder. */
-export async function buildPage({ folder, sources, env }) {
+/** Builds a page or a release as for production, unless the last one had the same sources. Gives its folder. */
+export async function buildPage({ folder, sources, env, options = ['--platform', 'web'] }) {
   const made = fingerprint(sources);
   const mark = `${folder}/.sources`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === made) return folder;
-  console.log('Building the page …');
+  console.log(`Building ${folder} …`);
   // Built aside, so that a server never shows half a page and a failed build leaves the last good one.
   const aside = `${folder}-${process.pid}`;
-  const command = ['expo', 'export', '--platform', 'web', '--output-dir', aside];
+  const command = ['expo', 'export', ...options, '--output-dir', aside];
   const { code, output } = await run(command, { env: { ...env, CI: '1' } });
   if (code) {
     rmSync(aside, { recursive: true, force: true });

@@ -1,0 +1,12 @@
+import type { Phone } from '../phone';
+
+/** A customer signs in, finds her home tab, and signs out again. */
+export default async function signIn(phone: Phone) {
+  await phone.signIn('thandi');
+  await phone.see('Thandi');
+  await phone.see('Back in stock');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.press("Yes, I'm sure");
+  await phone.see('Email/Perkline/Cell Phone');
+}
