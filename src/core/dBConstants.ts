@@ -26,6 +26,8 @@ export const dBConstants = {
   IsNewUser: 'IsNewUser',
   IsGoogleSignIn: 'IsGoogleSignIn',
   UserPassword: 'Password',
+  /** Whose the kept password is: it goes with it. */
+  PasswordOwner: 'PasswordOwner',
   // Profile and shopping mode
   PerklineNumber: 'PerklineNumber',
   UserEmail: 'UserEmail',

@@ -1,26 +1,23 @@
-import { secureStore } from '../platform/secureStore';
 import { dBConstants } from './dBConstants';
 import { Utility } from './Utility';
 
 // The phone keeps one password, for signing in by finger or face. Whose it is lies beside it: several people may use
 // the phone, and the customer who signed in last may have done so without a password.
-const ownerKey = 'PasswordOwner';
+const readOwner = () => Utility.getSecureValue(dBConstants.PasswordOwner);
 
 /** The names of the customer who signed in last. */
 const lastCustomer = () =>
-  Promise.all([
-    Utility.getSecureValue<string>(dBConstants.UserEmail),
-    Utility.getSecureValue<string>(dBConstants.PerklineNumber),
-  ]);
+  Promise.all([Utility.getSecureValue(dBConstants.UserEmail), Utility.getSecureValue(dBConstants.PerklineNumber)]);
 
-const has = (names: (string | null | undefined)[], wanted: string) =>
-  names.some((name) => name?.toLowerCase() === wanted.toLowerCase());
+/** The back end gave the names: one of them may be missing, or no text. */
+const has = (names: unknown[], wanted: unknown) =>
+  names.some((name) => `${name ?? ''}`.toLowerCase() === `${wanted}`.toLowerCase());
 
 /** Whether a finger or face may sign in this identifier, exactly as typed, with the kept password. */
 export async function opensByBiometrics(identifier: string): Promise<boolean> {
   if ((await Utility.getSecureValue<boolean>(dBConstants.IsBiometric)) !== true) return false;
   const names = await lastCustomer();
-  const owner = await secureStore.getItem(ownerKey);
+  const owner = await readOwner();
   return names.includes(identifier) && (!owner || has(names, owner));
 }
 
@@ -30,22 +27,22 @@ export async function opensByBiometrics(identifier: string): Promise<boolean> {
  */
 export async function keepPassword(identifier: string, password: string): Promise<void> {
   const names = await lastCustomer();
-  const owner = await secureStore.getItem(ownerKey);
+  const owner = await readOwner();
   const isOwner = owner
     ? has([owner], identifier) || (has(names, identifier) && has(names, owner))
     : has(names, identifier);
   if (!isOwner) await Utility.setSecureValue(dBConstants.IsBiometric, false);
-  await secureStore.setItem(ownerKey, identifier);
+  await Utility.setSecureValue(dBConstants.PasswordOwner, identifier);
   await Utility.setSecureValue(dBConstants.UserPassword, password);
 }
 
 /** Tells who is signed in now. What another customer left for finger or face goes, with their consent. */
-export async function forgetOthersPassword(names: (string | undefined)[]): Promise<void> {
-  const owner = await secureStore.getItem(ownerKey);
+export async function forgetOthersPassword(names: unknown[]): Promise<void> {
+  const owner = await readOwner();
   if (!owner || has(names, owner)) return;
   await Utility.setSecureValue(dBConstants.IsBiometric, false);
   await forgetPassword();
-  await secureStore.removeItems([ownerKey]);
+  await Utility.clearSecureValue(dBConstants.PasswordOwner);
 }
 
 export const forgetPassword = () => Utility.clearSecureValue(dBConstants.UserPassword);

@@ -4,7 +4,8 @@ import { useOneAtATime } from './useOneAtATime';
 
 /**
  * What a screen does for the customer, one thing at a time. The handler gives what there is to say about it, such as why
- * the back end refused; `feedback` is for the widget of that name.
+ * the back end refused; `feedback` is for the widget of that name. What must be said before the end, or without a run,
+ * goes through `say`.
  */
 export function useAction() {
   const { busy, run } = useOneAtATime();
@@ -17,5 +18,5 @@ export function useAction() {
       },
       () => setMessage(errorConstants.TryAgain),
     );
-  return { start, feedback: { message, isLoading: busy, onDismiss: () => setMessage('') } };
+  return { start, say: setMessage, feedback: { message, isLoading: busy, onDismiss: () => setMessage('') } };
 }

@@ -41,7 +41,9 @@ test('a card holder from abroad registers by the PIN, and the date they pick cou
   await page.getByRole('radio', { name: 'No' }).click();
   await expect(page.getByLabel('Date of Birth')).toHaveValue('5 March 1990');
   await page.getByLabel('Date of Birth').click();
-  await page.getByRole('dialog').getByLabel('Date of Birth').fill('1991-04-06');
+  const picker = page.getByRole('dialog').getByLabel('Date of Birth');
+  await expect(picker).toHaveValue('1990-03-05');
+  await picker.fill('1991-04-06');
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByLabel('Date of Birth')).toHaveValue('6 April 1991');
   await goOn(page);
@@ -72,8 +74,12 @@ test('a citizen registers by e-mail; two quick presses make one account', async 
   await page.getByLabel('Email address').fill(' Lerato@Example.com ');
   await goOn(page);
 
-  await page.getByLabel('Name', { exact: true }).fill('Lerato');
-  await page.getByLabel('Surname').fill('Dlamini');
+  await page.getByLabel('South African ID number').fill('80');
+  await goOn(page); // leads back to what is missing
+  await expect(page.getByLabel('Name', { exact: true })).toBeFocused();
+  await page.keyboard.type('Lerato');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Dlamini');
   await page.getByLabel('Cell Number').pressSequentially('0825550177');
   await expect(page.getByLabel('Cell Number')).toHaveValue('082 555 0177');
   await page.getByLabel('South African ID number').fill('8001015009087');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { heightPx, widthPx } from '../../shell/sizing';
+import { heightPx, touchHeight, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -40,7 +40,7 @@ const choiceStyles = themed((palette) =>
     or: { ...typeScale.body, color: palette.Gray700 },
     button: {
       width: '100%',
-      height: heightPx(52),
+      height: touchHeight(heightPx(52)),
       marginTop: heightPx(20),
       borderWidth: 1,
       borderRadius: heightPx(26),

@@ -1,7 +1,6 @@
-import { type ComponentProps, type Ref, useRef, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { heightPx } from '../../shell/sizing';
-import type { FieldHandle } from '../../shell/widgets/OutlinedField';
 import { PasswordField } from '../../shell/widgets/PasswordField';
 import { PasswordRules } from './PasswordRules';
 
@@ -11,36 +10,19 @@ type NewPasswordFieldsProps = {
   password: Field & { defaultValue: string };
   confirmation: Field;
   onSubmit: () => void;
-  /** Focuses the first of the two. */
-  ref?: Ref<FieldHandle>;
 };
 
 /** A new password, typed twice, with its rules for as long as the first of the fields is in use. */
-export function NewPasswordFields({ password, confirmation, onSubmit, ref }: NewPasswordFieldsProps) {
+export function NewPasswordFields({ password, confirmation, onSubmit }: NewPasswordFieldsProps) {
   const [canShowRules, setCanShowRules] = useState(false);
-  const second = useRef<FieldHandle>(null);
   return (
     <View style={styles.fields}>
-      <PasswordField
-        {...password}
-        ref={ref}
-        autoComplete="new-password"
-        returnKeyType="next"
-        onFocus={() => {
-          password.onFocus?.();
-          setCanShowRules(true);
-        }}
-        onSubmitEditing={() => second.current?.focus()}
-      />
+      <PasswordField {...password} autoComplete="new-password" onFocus={() => setCanShowRules(true)} />
       {canShowRules && <PasswordRules password={password.defaultValue} />}
       <PasswordField
         {...confirmation}
-        ref={second}
         autoComplete="new-password"
-        onFocus={() => {
-          confirmation.onFocus?.();
-          setCanShowRules(false);
-        }}
+        onFocus={() => setCanShowRules(false)}
         onSubmitEditing={onSubmit}
       />
     </View>

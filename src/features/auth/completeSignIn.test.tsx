@@ -142,6 +142,16 @@ test('a finger opens only the account whose password is kept', async () => {
   expect(await Utility.getSecureValue(dBConstants.IsBiometric)).toBe(false);
 });
 
+test('names that are no text keep nobody out', async () => {
+  await Utility.setSecureValue(dBConstants.PerklineNumber, 200000000001);
+  await Utility.setSecureValue(dBConstants.UserEmail, { address: 'sipho@example.com' });
+  backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
+
+  expect(await signIn('PasswordPage', thandi)).toEqual({});
+
+  expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBe(thandi.password);
+});
+
 test('a reset forgets the password that no longer holds', async () => {
   await keepPassword('thandi@example.com', 'Old#12345');
   backEndAnswers({ [tokenRequest]: { access_token: 'a' } });

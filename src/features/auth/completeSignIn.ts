@@ -163,6 +163,7 @@ async function signIn<Page extends SignInPage>(
     await clearLoginCache();
   } catch (error) {
     TrackError(error);
+    await Utility.clearSecureValue(dBConstants.AccessToken); // a sign-in that failed must not serve the next link
     return fail(failure);
   }
   if (page === 'SetPasswordPage') logSignUp('halwen app');

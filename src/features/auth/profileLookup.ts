@@ -1,6 +1,10 @@
+import { apiConstants } from '../../core/apiConstants';
+import { fetchFail } from '../../core/serviceAnswer';
+import { postService } from '../../core/services';
 import { settings } from '../../core/settings';
 import { TrackError } from '../../core/trackError';
 import { decryptAes, encryptAes } from '../../platform/hashing';
+import { renewDeviceToken } from './deviceToken';
 
 /** Whose an identifier is (`FindProfile_Url`). What each code means, the screens decide. */
 export type FindProfileAnswer = {
@@ -17,6 +21,15 @@ export type FindProfileAnswer = {
   result?: { code?: string };
   errors?: { message?: string }[];
 };
+
+/** Looks up whom a registration is for, in the phone's own name. */
+export async function findProfile(body: object) {
+  const { accessToken, message } = await renewDeviceToken();
+  const found = await postService.serviceCall<FindProfileAnswer>(apiConstants.FindProfile_Url, body, true);
+  // An earlier token may still have served. If not, the refusal says nothing: what kept the phone from a new one does.
+  const isRefused = !accessToken && found.fetch_status !== 'Fail' && !found.code;
+  return { answer: isRefused ? fetchFail(message) : found, accessToken };
+}
 
 /** Whether a PIN was sent (`SendMdmOTPUrl`, `ResetPassword_Url`). */
 export type OtpSendAnswer = {

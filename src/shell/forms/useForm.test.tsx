@@ -72,11 +72,11 @@ test('the return key leads on, and a right form goes out with what it holds', as
   };
 
   fill('Name', 'Rex');
-  expect(focusedFields()).toEqual([]); // a drop-down follows, which needs no keyboard
+  expect(focusedFields()).toEqual(['Kind']);
   fireEvent.press(screen.getByLabelText('Kind'));
   fireEvent.press(screen.getByText('Dog'));
   fill('Chip', '77');
-  expect(focusedFields()).toEqual(['Chip again']);
+  expect(focusedFields()).toEqual(['Kind', 'Chip again']);
   fill('Chip again', '77');
   await userEvent.press(screen.getByText('Send'));
 

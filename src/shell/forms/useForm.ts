@@ -9,6 +9,9 @@ import { bringIntoView } from './bringIntoView';
 type Rule<Values, Value> = (value: Value, values: Values) => boolean | string;
 export type Rules<Values> = { [Name in keyof Values]?: Rule<Values, Values[Name]> };
 
+export const isRight = <Values>(name: keyof Values, values: Values, rules: Rules<Values>) =>
+  (rules[name]?.(values[name], values) ?? true) === true;
+
 /** Where a field stands on the screen, while it does. */
 function newPlace() {
   const place = {
@@ -47,12 +50,10 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   );
   const [{ values, marked, first }, setState] = useState<FormState<Values>>({ values: initialValues, marked: [] });
 
-  const isRight = (name: keyof Values, among: Values) => (rules[name]?.(among[name], among) ?? true) === true;
-
   const change = (changes: Partial<Values>) =>
     setState((before) => {
       const changed = { ...before.values, ...changes };
-      return { ...before, values: changed, marked: before.marked.filter((name) => !isRight(name, changed)) };
+      return { ...before, values: changed, marked: before.marked.filter((name) => !isRight(name, changed, rules)) };
     });
 
   /** Takes back a field's error before it is corrected. */
@@ -61,29 +62,23 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
 
   /** True when everything is right; else marks what is wrong and leads the customer to the first of it. */
   const validate = () => {
-    const wrong = names.filter((name) => !isRight(name, values));
+    const wrong = names.filter((name) => !isRight(name, values, rules));
     setState((before) => ({ ...before, marked: wrong, first: wrong.length ? { name: wrong[0] } : undefined }));
     return wrong.length === 0;
   };
 
   useEffect(() => {
     if (!first) return;
-    const { input, control } = places[first.name];
-    const place = input.current ?? control.current;
     // A moment later: the press or the return key that asked for the check still closes the keyboard.
-    const timer = setTimeout(() => {
-      place?.focus();
-      if (place) bringIntoView(place);
-    });
+    const timer = setTimeout(() => leadTo(places[first.name]));
     return () => clearTimeout(timer);
   }, [first, places]);
 
   const leadOn = (from: Name) => {
-    const next = names.slice(names.indexOf(from) + 1).find((name) => isShown(places[name]));
-    const { input, control } = next ? places[next] : newPlaces();
-    if (!input.current) Keyboard.dismiss();
-    input.current?.focus();
-    if (control.current) bringIntoView(control.current);
+    const later = names.slice(names.indexOf(from) + 1).map((name) => places[name]);
+    const next = later.find(shownField);
+    if (!next?.input.current) Keyboard.dismiss();
+    if (next) leadTo(next);
   };
 
   const errorOf = (name: Name, label: string) => {
@@ -127,4 +122,10 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   };
 }
 
-const isShown = ({ input, control }: Places) => !!(input.current ?? control.current);
+const shownField = ({ input, control }: Places) => input.current ?? control.current;
+
+function leadTo(places: Places) {
+  const field = shownField(places);
+  field?.focus();
+  if (field) bringIntoView(field);
+}

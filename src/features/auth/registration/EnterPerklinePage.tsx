@@ -1,13 +1,11 @@
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { Loader } from '../../../shell/widgets/Loader';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { TextLink } from '../../../shell/widgets/TextLink';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { ScanField } from '../../../shell/widgets/ScanField';
 import { useEnterPerkline } from './useEnterPerkline';
@@ -20,11 +18,7 @@ export function EnterPerklinePage({ navigation }: PageProps<'EnterPerklinePage'>
     <>
       <FormPage header={<Header back />} title={appConstants.HaveHalwenPerkline}>
         <ScanField
-          label={appConstants.EnterHalwenPerklineNumber}
-          defaultValue={page.perklineNumber}
-          emitText={page.setPerklineNumber}
-          hasError={page.hasError}
-          errorMessage={errorConstants.PleaseProvideYour + appConstants.PerklineNumber}
+          {...page.form.iconField('card', appConstants.EnterHalwenPerklineNumber)}
           keyboardType="numeric"
           onSubmitEditing={page.validatePerklineNum}
         />
@@ -39,8 +33,7 @@ export function EnterPerklinePage({ navigation }: PageProps<'EnterPerklinePage'>
           {appConstants.DontHavePerkline}
         </TextLink>
       </FormPage>
-      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <Loader showLoader={page.isLoading} />
+      <Feedback {...page.feedback} />
     </>
   );
 }

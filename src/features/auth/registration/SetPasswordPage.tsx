@@ -1,8 +1,6 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -13,23 +11,18 @@ import { CheckBox } from '../../../shell/widgets/CheckBox';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Indicator } from '../../../shell/widgets/Indicator';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
-import { Loader } from '../../../shell/widgets/Loader';
-import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { BiometricsModal } from '../BiometricsModal';
 import { BiometricsRow } from '../BiometricsRow';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { NewPasswordFields } from '../NewPasswordFields';
-import { passwordError } from '../passwordRules';
 import { useSetPassword } from './useSetPassword';
 
 /** The last step of a registration: creates the account and signs the new customer in. */
 export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
   const page = useSetPassword(props);
-  const { texts, change, asksEmail } = page;
-  const password = useRef<FieldHandle>(null);
-  const { PrimaryLighterColor } = usePalette();
+  const { form, asksEmail } = page;
   const common = { type: 'login', editable: !page.isSettled };
 
   return (
@@ -49,39 +42,15 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
           {asksEmail && (
             <InputFieldLabel
               {...common}
-              outlineColor={PrimaryLighterColor}
-              label={appConstants.EmailAddress}
-              value={texts.email}
-              emitValue={(email) => change({ email })}
-              hasError={page.isWrong('email')}
-              errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
+              {...form.field('email', appConstants.EmailAddress)}
               maxLength={50}
               keyboardType="email-address"
               autoComplete="email"
-              returnKeyType="next"
-              onSubmitEditing={() => password.current?.focus()}
             />
           )}
           <NewPasswordFields
-            ref={password}
-            password={{
-              ...common,
-              label: appConstants.Password,
-              defaultValue: texts.password,
-              emitText: (text) => change({ password: text }),
-              hasError: page.isWrong('password'),
-              errorMessage: passwordError(texts.password),
-              onFocus: () => page.unmark('password'),
-            }}
-            confirmation={{
-              ...common,
-              label: appConstants.ConfirmPassword,
-              defaultValue: texts.confirmation,
-              emitText: (text) => change({ confirmation: text }),
-              hasError: page.isWrong('confirmation'),
-              errorMessage: errorConstants.NewAndConfirmPassword,
-              onFocus: () => page.unmark('confirmation'),
-            }}
+            password={{ ...common, ...form.iconField('password', appConstants.Password) }}
+            confirmation={{ ...common, ...form.iconField('confirmation', appConstants.ConfirmPassword) }}
             onSubmit={page.validateDetails}
           />
         </View>
@@ -91,9 +60,8 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
           {appConstants.Continue}
         </CustomButton>
       </FormPage>
-      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
-      <Loader showLoader={page.isLoading} />
+      <Feedback {...page.feedback} />
+      <BiometricsModal {...page.offer} />
     </>
   );
 }

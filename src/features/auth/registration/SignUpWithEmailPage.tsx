@@ -1,5 +1,4 @@
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
@@ -7,8 +6,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Indicator } from '../../../shell/widgets/Indicator';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
-import { Loader } from '../../../shell/widgets/Loader';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { GoogleChoice } from '../GoogleChoice';
 import { useSignUpWithEmail } from './useSignUpWithEmail';
@@ -32,12 +30,8 @@ export function SignUpWithEmailPage(props: PageProps<'SignUpWithEmailPage'>) {
       >
         <InputFieldLabelIcon
           type="login"
-          label={appConstants.EmailAddress}
+          {...page.form.iconField('email', appConstants.EmailAddress)}
           required
-          defaultValue={page.email}
-          emitText={page.setEmail}
-          hasError={page.hasError}
-          errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
           maxLength={50}
           keyboardType="email-address"
           autoComplete="email"
@@ -55,8 +49,7 @@ export function SignUpWithEmailPage(props: PageProps<'SignUpWithEmailPage'>) {
           {appConstants.ContinueGoogle}
         </GoogleChoice>
       </FormPage>
-      <ToastMessage visible={page.message !== ''} message={page.message} actionText="x" onDismiss={page.hideMessage} />
-      <Loader showLoader={page.isLoading} />
+      <Feedback {...page.feedback} actionText="x" />
     </>
   );
 }

@@ -1,17 +1,13 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
-import { Loader } from '../../../shell/widgets/Loader';
-import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { BiometricsModal } from '../BiometricsModal';
 import { BiometricsRow } from '../BiometricsRow';
 import { FormPage } from '../../../shell/widgets/FormPage';
@@ -23,7 +19,6 @@ import { useWelcomeBack } from './useWelcomeBack';
 export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
   const firstName = props.route.params?.parameter?.firstName;
   const page = useWelcomeBack(props);
-  const password = useRef<FieldHandle>(null);
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -49,25 +44,14 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         <View style={styles.fields}>
           <InputFieldLabelIcon
             type="login"
-            label={appConstants.EmailAddress}
-            defaultValue={page.email}
-            emitText={page.setEmail}
-            hasError={page.wrong.email}
-            errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailAddress}
+            {...page.form.iconField('email', appConstants.EmailAddress)}
             maxLength={50}
             keyboardType="email-address"
             autoComplete="username"
-            returnKeyType="next"
-            onSubmitEditing={() => password.current?.focus()}
           />
           <PasswordField
             type="login"
-            ref={password}
-            label={appConstants.Password}
-            defaultValue={page.password}
-            emitText={page.setPassword}
-            hasError={page.wrong.password}
-            errorMessage={errorConstants.PleaseProvideYour + appConstants.Password}
+            {...page.form.iconField('password', appConstants.Password)}
             autoComplete="current-password"
             onSubmitEditing={page.validateFunction}
           />
@@ -77,9 +61,8 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         </CustomButton>
         <ResetLink>{appConstants.ForgotPassword}</ResetLink>
       </FormPage>
-      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
-      <Loader showLoader={page.isLoading} />
+      <Feedback {...page.feedback} />
+      <BiometricsModal {...page.offer} />
     </>
   );
 }

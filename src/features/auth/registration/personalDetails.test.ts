@@ -1,4 +1,5 @@
-import { type PersonalDetails, registrationDetails, wrongFields } from './personalDetails';
+import { isRight } from '../../../shell/forms/useForm';
+import { detailsRules, type PersonalDetails, registrationDetails } from './personalDetails';
 
 const citizen: PersonalDetails = {
   firstName: ' Thandi Grace',
@@ -7,6 +8,8 @@ const citizen: PersonalDetails = {
   isCitizen: true,
   idNumber: '8001015009087',
 };
+const wrongFields = (details: PersonalDetails) =>
+  (Object.keys(details) as (keyof PersonalDetails)[]).filter((name) => !isRight(name, details, detailsRules));
 const visitor = { ...citizen, isCitizen: false, idNumber: '80010', birthDate: new Date(1990, 2, 5) };
 
 test.each<[string, PersonalDetails, string[]]>([

@@ -2,6 +2,7 @@ import { appConstants } from '../../../core/appConstants';
 import { getDateOfBirth } from '../../../shell/forms/birthDate';
 import { dateDigits } from '../../../shell/forms/calendarDate';
 import { SaIdValidator } from '../../../shell/forms/SaIdValidator';
+import type { Rules } from '../../../shell/forms/useForm';
 import type { RegistrationParameter } from '../routes';
 
 /** What somebody who registers tells about themselves, as the fields hold it. */
@@ -15,22 +16,15 @@ export type PersonalDetails = {
   birthDate?: Date;
 };
 
-export type DetailsField = Exclude<keyof PersonalDetails, 'isCitizen'>;
-
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** The fields that must be corrected first. */
-export function wrongFields(details: PersonalDetails): DetailsField[] {
-  const { firstName, lastName, cellNumber, isCitizen, idNumber, birthDate } = details;
-  const isFine: Record<DetailsField, boolean> = {
-    firstName: appConstants.RegexName.test(firstName),
-    lastName: appConstants.RegexName.test(lastName),
-    cellNumber: appConstants.RegexCellReplace.test(withoutBlanks(cellNumber)),
-    idNumber: !isCitizen || SaIdValidator(idNumber).valid,
-    birthDate: isCitizen || birthDate !== undefined,
-  };
-  return (Object.keys(isFine) as DetailsField[]).filter((field) => !isFine[field]);
-}
+export const detailsRules: Rules<PersonalDetails> = {
+  firstName: (name) => appConstants.RegexName.test(name),
+  lastName: (name) => appConstants.RegexName.test(name),
+  cellNumber: (number) => appConstants.RegexCellReplace.test(withoutBlanks(number)),
+  birthDate: (date, { isCitizen }) => isCitizen || date !== undefined,
+  idNumber: (number, { isCitizen }) => !isCitizen || SaIdValidator(number).valid,
+};
 
 /** The part of the registration that correct details make up. */
 export function registrationDetails(details: PersonalDetails): RegistrationParameter {

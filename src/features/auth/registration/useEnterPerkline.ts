@@ -1,17 +1,16 @@
-import { useState } from 'react';
-import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage } from '../../../core/serviceAnswer';
-import { postService } from '../../../core/services';
 import { uuid } from '../../../platform/hashing';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { renewDeviceToken } from '../deviceToken';
+import { useAction } from '../../../shell/useAction';
 import { identifierKind } from '../identifiers';
-import { type FindProfileAnswer, pinSentCodes } from '../profileLookup';
-import type { OtpPageParameter, RegistrationParameter } from '../routes';
-import { confirmMdmCustomer } from '../signIn/signInSteps';
+import { confirmMdmCustomer } from '../mdmCustomer';
+import { openOtpPage } from '../openOtpPage';
+import { findProfile, pinSentCodes } from '../profileLookup';
+import type { RegistrationParameter } from '../routes';
 
 const refusals: Record<string, string> = {
   '04': errorConstants.MDMConnectivityError,
@@ -20,25 +19,19 @@ const refusals: Record<string, string> = {
 };
 
 export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['navigation']) {
-  const { busy, run } = useOneAtATime();
-  const [perklineNumber, setPerklineNumber] = useState('');
-  const [hasError, setHasError] = useState(false);
-  const [message, setMessage] = useState('');
-
-  const openOtpPage = (parameter: OtpPageParameter) =>
-    navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
+  const { start, feedback } = useAction();
+  const form = useForm(
+    { card: '' },
+    {
+      card: (card) => identifierKind(card) === 'card' || errorConstants.PleaseProvideYour + appConstants.PerklineNumber,
+    },
+  );
 
   const lookUp = async (memberID: string) => {
-    const { accessToken } = await renewDeviceToken();
     const token = uuid();
-    const answer = await postService.serviceCall<FindProfileAnswer>(
-      apiConstants.FindProfile_Url,
-      { id: memberID, deviceToken: token, event: 'Registration' },
-      true,
-    );
-    if (!navigation.isFocused()) return;
-    setMessage(ownMessage(answer) ?? '');
-    if (answer.fetch_status === 'Fail') return;
+    const { answer, accessToken } = await findProfile({ id: memberID, deviceToken: token, event: 'Registration' });
+    const message = ownMessage(answer);
+    if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return message;
 
     const { code = '', data, firstName, lastName, idNumber, dateOfBirth } = answer;
     const card: RegistrationParameter = { memberID, perkline: true };
@@ -46,42 +39,27 @@ export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['nav
       if (!data) throw new TypeError('The answer does not say where the PIN went');
       const sentTo = { maskedEmail: data.id, mobileLastDigits: data.mobile };
       const registration = { perklineNumber: memberID, isPerklineRegistration: true, perkline: true };
-      openOtpPage({ ...sentTo, ...registration, token, access_token: accessToken });
+      openOtpPage(navigation, { ...sentTo, ...registration, token, access_token: accessToken });
     } else if (code === '01') {
       navigation.navigate(pageConstants.WelcomeBackPage, { parameter: { ...card, emailAddress: '', firstName } });
     } else if (code === '02') {
       const step = await confirmMdmCustomer(answer, memberID);
-      if ('message' in step) setMessage(step.message);
-      else if (navigation.isFocused() && step.to.name === 'OtpPage') openOtpPage(step.to.params.parameter);
+      if ('message' in step) return step.message;
+      openOtpPage(navigation, step.parameter);
     } else if (code === '03') {
       navigation.navigate(pageConstants.SignUpWithEmailPage, { parameter: card });
     } else if (code === '13' || code === '20') {
       const known = { firstName, lastName, idNumber, dateOfBirth, isPerklineRegistration: false };
       navigation.navigate(pageConstants.SignUpWithEmailPage, { parameter: { ...card, ...known } });
     } else {
-      setMessage(refusals[code] ?? ownMessage(answer) ?? errorConstants.TryAgain);
+      return refusals[code] ?? message ?? errorConstants.TryAgain;
     }
+    return message;
   };
 
   const validatePerklineNum = () => {
-    setMessage('');
-    const isCard = identifierKind(perklineNumber) === 'card';
-    setHasError(!isCard);
-    if (isCard) {
-      run(
-        () => lookUp(perklineNumber.trim()),
-        () => setMessage(errorConstants.TryAgain),
-      );
-    }
+    if (form.validate()) start(() => lookUp(form.values.card.trim()));
   };
 
-  return {
-    perklineNumber,
-    setPerklineNumber,
-    hasError,
-    message,
-    hideMessage: () => setMessage(''),
-    isLoading: busy,
-    validatePerklineNum,
-  };
+  return { form, feedback, validatePerklineNum };
 }

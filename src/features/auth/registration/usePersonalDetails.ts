@@ -1,19 +1,18 @@
-import { useState } from 'react';
 import { pageConstants } from '../../../core/pageConstants';
 import { readDate } from '../../../shell/forms/calendarDate';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { groupCellNumber } from '../../../shell/forms/cellNumber';
-import { type DetailsField, type PersonalDetails, registrationDetails, wrongFields } from './personalDetails';
 import type { RegistrationParameter } from '../routes';
+import { detailsRules, type PersonalDetails, registrationDetails } from './personalDetails';
 
 /** What earlier steps found out. A date that cannot be read has to be picked. */
 const knownDetails = (parameter: RegistrationParameter = {}): PersonalDetails => ({
+  isCitizen: true,
   firstName: parameter.firstName ?? '',
   lastName: parameter.lastName ?? '',
   cellNumber: parameter.cellNumber ?? '',
-  isCitizen: true,
-  idNumber: parameter.idNumber ?? '',
   birthDate: readDate(parameter.dateOfBirthString) ?? readDate(parameter.dateOfBirth),
+  idNumber: parameter.idNumber ?? '',
 });
 
 const newcomer: RegistrationParameter = {
@@ -25,28 +24,16 @@ const newcomer: RegistrationParameter = {
 
 export function usePersonalDetails({ route, navigation }: PageProps<'PersonalDetailsPage'>) {
   const parameter = route.params?.parameter;
-  const [details, setDetails] = useState(() => knownDetails(parameter));
-  const [wrong, setWrong] = useState<DetailsField[]>([]);
-
-  const change = (changes: Partial<PersonalDetails>) => setDetails((before) => ({ ...before, ...changes }));
+  const form = useForm(knownDetails(parameter), detailsRules);
 
   const validateDetails = () => {
-    const found = wrongFields(details);
-    setWrong(found);
-    if (found.length) return;
+    if (!form.validate()) return;
     const { memberID, perkline, emailAddress, isPerklineRegistration } = parameter ?? newcomer;
     const account = { memberID, perkline, emailAddress, isPerklineRegistration };
     navigation.navigate(pageConstants.SetPasswordPage, {
-      parameter: { ...account, ...registrationDetails(details) },
+      parameter: { ...account, ...registrationDetails(form.values) },
     });
   };
 
-  return {
-    details,
-    change,
-    assignNumber: (text: string) => change({ cellNumber: groupCellNumber(text) }),
-    isWrong: (field: DetailsField) => wrong.includes(field),
-    isCardFlow: parameter?.isPerklineRegistration !== false,
-    validateDetails,
-  };
+  return { form, isCardFlow: parameter?.isPerklineRegistration !== false, validateDetails };
 }

@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import { apiConstants } from '../../../core/apiConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage } from '../../../core/serviceAnswer';
-import { postService } from '../../../core/services';
 import { TrackError } from '../../../core/trackError';
 import { logSignUp } from '../../../platform/analytics';
 import { type GoogleUser, googleSignIn } from '../../../platform/googleSignIn';
 import { uuid } from '../../../platform/hashing';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { renewDeviceToken } from '../deviceToken';
+import { useAction } from '../../../shell/useAction';
 import { chooseGoogleAccount } from '../googleAccount';
 import { identifierKind } from '../identifiers';
-import { Decrypt, type FindProfileAnswer, PhoneNoFomat } from '../profileLookup';
+import { confirmMdmCustomer } from '../mdmCustomer';
+import { openOtpPage } from '../openOtpPage';
+import { Decrypt, findProfile, PhoneNoFomat } from '../profileLookup';
 import type { RegistrationParameter } from '../routes';
 
 const nothingKnown: RegistrationParameter = {
@@ -25,23 +25,12 @@ const nothingKnown: RegistrationParameter = {
   dateOfBirth: null,
 };
 
-export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithEmailPage'>) {
-  const { busy, run } = useOneAtATime();
-  const [email, setEmail] = useState('');
-  const [hasError, setHasError] = useState(false);
-  const [message, setMessage] = useState('');
-  const [isChoosing, setIsChoosing] = useState(false);
+const lookUp = (address: string) => findProfile({ id: address.toLowerCase(), token: uuid() });
 
-  const findProfile = async (address: string) => {
-    await renewDeviceToken();
-    const answer = await postService.serviceCall<FindProfileAnswer>(
-      apiConstants.FindProfile_Url,
-      { id: address.toLowerCase(), token: uuid() },
-      true,
-    );
-    setMessage(ownMessage(answer) ?? '');
-    return answer;
-  };
+export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithEmailPage'>) {
+  const { start, feedback } = useAction();
+  const form = useForm({ email: '' }, { email: (email) => identifierKind(email) === 'email' });
+  const [isChoosing, setIsChoosing] = useState(false);
 
   const openWelcomeBackPage = (address: string, firstName?: string) =>
     navigation.navigate(pageConstants.WelcomeBackPage, {
@@ -52,24 +41,31 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
     navigation.navigate(pageConstants.PersonalDetailsPage, { parameter: { ...known, isPerklineRegistration: false } });
 
   const signUpWith = async (address: string) => {
-    const answer = await findProfile(address);
-    if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return;
+    const { answer } = await lookUp(address);
+    const message = ownMessage(answer);
+    if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return message;
     if (answer.code === '01') {
       openWelcomeBackPage(address, answer.firstName);
+    } else if (answer.code === '02') {
+      const step = await confirmMdmCustomer(answer, address);
+      if ('message' in step) return step.message;
+      openOtpPage(navigation, step.parameter);
     } else if (answer.code === '05') {
       const { memberID, perkline, firstName, lastName, idNumber, dateOfBirth } =
         route.params?.parameter ?? nothingKnown;
       const card = { memberID, perkline, firstName, lastName, idNumber, dateOfBirth };
       openPersonalDetailsPage({ ...card, emailAddress: address.toLowerCase() });
     } else {
-      setMessage(answer.errors?.[0]?.message ?? errorConstants.PleaseCheckYourInternetConnectivity);
+      return answer.errors?.[0]?.message ?? errorConstants.PleaseCheckYourInternetConnectivity;
     }
+    return message;
   };
 
   const signUpWithGoogle = async ({ email: emailAddress, givenName, familyName }: GoogleUser) => {
-    const answer = await findProfile(emailAddress);
+    const { answer } = await lookUp(emailAddress);
+    const message = ownMessage(answer);
     logSignUp('halwen app');
-    if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return;
+    if (answer.fetch_status === 'Fail' || !navigation.isFocused()) return message;
     const person = { perkline: false, emailAddress, firstName: givenName, lastName: familyName };
     if (answer.code === '01') {
       openWelcomeBackPage(emailAddress, answer.firstName);
@@ -82,27 +78,22 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
     } else if (answer.code === '05') {
       openPersonalDetailsPage(person);
     } else {
-      setMessage(answer.code === '04' ? errorConstants.MDMConnectivityError : errorConstants.TryAgain);
+      return answer.code === '04' ? errorConstants.MDMConnectivityError : errorConstants.TryAgain;
     }
+    return message;
   };
 
-  const sayTryAgain = () => setMessage(errorConstants.TryAgain);
-
   const validateEmail = () => {
-    setMessage('');
-    const isEmail = identifierKind(email) === 'email';
-    setHasError(!isEmail);
-    if (isEmail) run(() => signUpWith(email.trim()), sayTryAgain);
+    if (form.validate()) start(() => signUpWith(form.values.email.trim()));
   };
 
   const googleLogin = () =>
-    run(async () => {
-      setMessage('');
+    start(async () => {
       const user = await chooseUser();
       if (!user) return;
-      setHasError(false);
-      await signUpWithGoogle(user);
-    }, sayTryAgain);
+      form.unmark('email');
+      return signUpWithGoogle(user);
+    });
 
   /** Nobody when the customer changes their mind. */
   const chooseUser = async () => {
@@ -120,13 +111,9 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
   };
 
   return {
-    email,
-    setEmail,
-    hasError,
-    message,
-    hideMessage: () => setMessage(''),
+    form,
     // The loader would take the focus away from the choice of an account.
-    isLoading: busy && !isChoosing,
+    feedback: { ...feedback, isLoading: feedback.isLoading && !isChoosing },
     validateEmail,
     googleLogin,
   };

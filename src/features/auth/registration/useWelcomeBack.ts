@@ -1,53 +1,45 @@
 import { useState } from 'react';
 import { delay } from '../../../core/delay';
-import { errorConstants } from '../../../core/errorConstants';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { completeSignIn, enterApp } from '../completeSignIn';
+import { useAction } from '../../../shell/useAction';
+import { completeSignIn } from '../completeSignIn';
 import { identifierKind } from '../identifiers';
+import { useBiometricOffer } from '../useBiometricOffer';
 
-export function useWelcomeBack({ route, navigation }: PageProps<'WelcomeBackPage'>) {
-  const { busy, run } = useOneAtATime();
-  const [email, setEmail] = useState(route.params?.parameter?.emailAddress ?? '');
-  const [password, setPassword] = useState('');
-  const [wrong, setWrong] = useState({ email: false, password: false });
+export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
+  const { start, feedback } = useAction();
+  const { makeOffer, offer } = useBiometricOffer('WelcomeBackPage');
+  const form = useForm(
+    { email: route.params?.parameter?.emailAddress ?? '', password: '' },
+    {
+      // One thing at a time: without a password the address doesn't matter yet.
+      email: (email, { password }) => password === '' || identifierKind(email) === 'email',
+      password: (password) => password !== '',
+    },
+  );
   const [biometrics, setBiometrics] = useState(false);
-  const [message, setMessage] = useState('');
-  const [isOffering, setIsOffering] = useState(false);
 
   const submitDetails = async () => {
+    const { email, password } = form.values;
     const outcome = await completeSignIn('WelcomeBackPage', { username: email.trim(), password, biometrics });
-    setMessage(outcome.message ?? '');
-    if (!outcome.offersBiometrics) return;
-    await delay(500); // the offer should not look like the answer to the press
-    if (navigation.isFocused()) setIsOffering(true);
-    else enterApp('WelcomeBackPage');
+    if (outcome.offersBiometrics) {
+      await delay(500); // the offer should not look like the answer to the press
+      makeOffer();
+    }
+    return outcome.message;
   };
 
   const validateFunction = () => {
-    setMessage('');
-    const isPasswordWrong = password === '';
-    const isEmailWrong = !isPasswordWrong && identifierKind(email) !== 'email';
-    setWrong({ email: isEmailWrong, password: isPasswordWrong });
-    if (!isEmailWrong && !isPasswordWrong) run(submitDetails, () => setMessage(errorConstants.TryAgain));
+    if (form.validate()) start(submitDetails);
   };
 
   return {
-    email,
-    setEmail,
-    password,
-    setPassword,
-    wrong,
+    form,
+    feedback,
     biometrics,
     toggleBiometrics: () => setBiometrics(!biometrics),
-    message,
-    hideMessage: () => setMessage(''),
-    isLoading: busy,
     validateFunction,
-    isOffering,
-    onCloseBiometricsModal: () => {
-      setIsOffering(false);
-      enterApp('WelcomeBackPage');
-    },
+    offer,
   };
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
@@ -30,11 +29,7 @@ export function ResetPasswordPage({ navigation }: PageProps<'ResetPasswordPage'>
           ))}
         </View>
         <ScanField
-          label={appConstants.EnterDetails}
-          defaultValue={page.identifier}
-          emitText={page.setIdentifier}
-          hasError={page.hasError}
-          errorMessage={errorConstants.PleaseProvideYour + appConstants.Details}
+          {...page.form.iconField('identifier', appConstants.EnterDetails)}
           maxLength={50}
           keyboardType="email-address"
           autoComplete="username"

@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { passwordErrorCode } from '../../../core/messageMaps';
-import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
 import { uuid } from '../../../platform/hashing';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { renewDeviceToken } from '../deviceToken';
 import { identifierKind, looksLikeIdNumber } from '../identifiers';
+import { openOtpPage } from '../openOtpPage';
 import type { OtpSendAnswer } from '../profileLookup';
 
 /** A forgotten password is not reset by cell number. */
@@ -18,30 +19,30 @@ const isAccepted = (identifier: string) =>
 
 export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['navigation']) {
   const { start, feedback } = useAction();
-  const [identifier, setIdentifier] = useState('');
-  const [hasError, setHasError] = useState(false);
+  const form = useForm(
+    { identifier: '' },
+    { identifier: (text) => isAccepted(text) || errorConstants.PleaseProvideYour + appConstants.Details },
+  );
 
-  const submitUserName = () =>
-    start(async () => {
-      const isValid = isAccepted(identifier);
-      setHasError(!isValid);
-      if (!isValid) return '';
-      const { accessToken } = await renewDeviceToken();
-      if (!accessToken) return errorConstants.TryAgain;
-      const token = uuid();
-      const answer = await postService.serviceCall<OtpSendAnswer>(
-        apiConstants.ResetPassword_Url,
-        { id: identifier.toLowerCase(), token, access_token: accessToken },
-        true,
-      );
-      if (answer.fetch_status === 'Fail' || answer.code !== '0') return refusalOf(answer);
-      const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
-      const parameter = { ...sentTo, userName: identifier, token, isForgotPassword: true };
-      if (navigation.isFocused())
-        navigation.navigate(pageConstants.AuthNavigator, { screen: pageConstants.OtpPage, params: { parameter } });
-    });
+  const sendPin = async (userName: string) => {
+    const { accessToken } = await renewDeviceToken();
+    if (!accessToken) return errorConstants.TryAgain;
+    const token = uuid();
+    const answer = await postService.serviceCall<OtpSendAnswer>(
+      apiConstants.ResetPassword_Url,
+      { id: userName.toLowerCase(), token, access_token: accessToken },
+      true,
+    );
+    if (answer.fetch_status === 'Fail' || answer.code !== '0') return refusalOf(answer);
+    const sentTo = { maskedEmail: answer.data?.id, mobileLastDigits: answer.mobileNo };
+    openOtpPage(navigation, { ...sentTo, userName, token, isForgotPassword: true });
+  };
 
-  return { identifier, setIdentifier, hasError, feedback, submitUserName };
+  const submitUserName = () => {
+    if (form.validate()) start(() => sendPin(form.values.identifier));
+  };
+
+  return { form, feedback, submitUserName };
 }
 
 function refusalOf(answer: ServiceAnswer<OtpSendAnswer>): string {

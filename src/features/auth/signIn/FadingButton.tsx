@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { usePalette } from '../../../shell/colorThemes';
-import { heightPx, widthPx } from '../../../shell/sizing';
+import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { Text } from '../../../shell/widgets/Text';
 
@@ -17,11 +17,12 @@ type FadingButtonProps = {
 export function FadingButton({
   children,
   width = widthPx(343),
-  height = heightPx(52),
+  height: given = heightPx(52),
   isOutlined,
   onPress,
 }: FadingButtonProps) {
   const { GrayWhite, PrimaryColor } = usePalette();
+  const height = touchHeight(given);
   const [ground, ink] = isOutlined ? [GrayWhite, PrimaryColor] : [PrimaryColor, GrayWhite];
   return (
     <Pressable

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -9,10 +8,9 @@ import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useKeyboardShown } from '../../../shell/useKeyboardShown';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { Loader } from '../../../shell/widgets/Loader';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { GoogleChoice } from '../GoogleChoice';
 import { QuickCard } from './QuickCard';
@@ -38,11 +36,7 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
         footer={login.lastUser?.hasQuickCard && !isKeyboardShown && <QuickCard />}
       >
         <ScanField
-          label={appConstants.EmailPerklineCellphone}
-          defaultValue={login.identifier}
-          emitText={login.setIdentifier}
-          hasError={login.hasError}
-          errorMessage={errorConstants.PleaseProvideYour + appConstants.EmailPerklineCellphone}
+          {...login.form.iconField('identifier', appConstants.EmailPerklineCellphone)}
           maxLength={50}
           keyboardType="email-address"
           autoComplete="username"
@@ -66,15 +60,12 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
           {appConstants.CreateNewAccount}
         </TextLink>
       </FormPage>
-      <ToastMessage
-        visible={login.toast.message !== ''}
-        message={login.toast.message}
-        extraFunction={login.toast.offersRegistration ? appConstants.Register : undefined}
-        onExtraFunction={register}
-        onDismiss={login.hideToast}
-      />
       {route.params?.frompage === 'profilepage' && <SignedOutCard />}
-      <Loader showLoader={login.isLoading} />
+      <Feedback
+        {...login.feedback}
+        extraFunction={login.offersRegistration ? appConstants.Register : undefined}
+        onExtraFunction={register}
+      />
     </>
   );
 }

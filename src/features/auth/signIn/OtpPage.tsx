@@ -6,10 +6,9 @@ import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
-import { Loader } from '../../../shell/widgets/Loader';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 import { OtpHelp } from './OtpHelp';
@@ -51,14 +50,11 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
         </View>
       </FormPage>
       <SlidesOut>{isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}</SlidesOut>
-      <ToastMessage
-        visible={page.toast.message !== ''}
-        message={page.toast.message}
-        bgColor={page.toast.isFailure ? palette.Red900 : palette.Green}
+      <Feedback
+        {...page.feedback}
+        bgColor={page.isGoodNews ? palette.Green : palette.Red900}
         top={top + heightPx(290)} // below the cells: the keyboard covers the bottom
-        onDismiss={page.hideToast}
       />
-      <Loader showLoader={page.isLoading} />
     </>
   );
 }

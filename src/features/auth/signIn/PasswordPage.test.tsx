@@ -1,10 +1,12 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../../test/backEnd';
+import { focusedFields } from '../../../../test/focusedFields';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { dBConstants } from '../../../core/dBConstants';
 import { keepPassword } from '../../../core/keptPassword';
 import { Utility } from '../../../core/Utility';
 import * as biometrics from '../../../platform/biometrics';
+import { navigationRef } from '../../../shell/navigationRef';
 import { PasswordPage } from './PasswordPage';
 
 const tokenRequest = 'POST /authorizationserver/oauth/token';
@@ -34,6 +36,24 @@ test('a password goes out as typed, and an empty one does not', async () => {
   expect(await screen.findByText('Bad credentials')).toBeOnTheScreen();
   expect(screen.queryByText('Please Enter a Valid Password')).toBeNull();
   expect(sent[0].body).toMatchObject({ username: email, password: ' Rooibos&1=+%a' });
+});
+
+test('the cursor waits in the field at each visit, until the first try', async () => {
+  backEndAnswers({ [tokenRequest]: { error_description: 'Bad credentials' } });
+  const visitAnother = () => {
+    act(() => navigationRef.navigate('ResetPasswordPage'));
+    act(() => navigationRef.goBack());
+  };
+  await open();
+  const before = focusedFields().length;
+  visitAnother();
+  expect(focusedFields().length).toBeGreaterThan(before);
+
+  await userEvent.type(screen.getByLabelText('Password'), 'wrong');
+  await press('Sign in');
+  const tried = focusedFields().length;
+  visitAnother();
+  expect(focusedFields()).toHaveLength(tried);
 });
 
 test.each([

@@ -1,11 +1,9 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
-import { Loader } from '../../../shell/widgets/Loader';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { BiometricsModal } from '../BiometricsModal';
 import { FadingButton } from './FadingButton';
 import { FormPage } from '../../../shell/widgets/FormPage';
@@ -21,13 +19,9 @@ export function PasswordPage(props: PageProps<'PasswordPage'>) {
     <>
       <FormPage header={<Header back />} title={appConstants.Welcome} note={appConstants.EnterPasswordToContinue}>
         <PasswordField
-          label={appConstants.Password}
-          defaultValue={page.password}
-          emitText={page.setPassword}
-          hasError={page.hasError}
-          errorMessage={errorConstants.ValidPassword}
+          {...page.form.iconField('password', appConstants.Password)}
           autoComplete="current-password"
-          autoFocus
+          autoFocus={page.isUntried}
           // A phone's "done" only closes the keyboard.
           onSubmitEditing={Platform.OS === 'web' ? page.submitDetails : undefined}
         />
@@ -36,15 +30,12 @@ export function PasswordPage(props: PageProps<'PasswordPage'>) {
         </View>
         <ResetLink>{appConstants.ForgotYourPassword}</ResetLink>
       </FormPage>
-      <ToastMessage
-        visible={page.message !== ''}
-        message={page.message}
+      <Feedback
+        {...page.feedback}
         extraFunction={page.canRetry ? appConstants.Retry : undefined}
         onExtraFunction={navigation.goBack}
-        onDismiss={page.hideMessage}
       />
-      <BiometricsModal canShow={page.isOffering} closeDisplay={page.onCloseBiometricsModal} />
-      <Loader showLoader={page.isLoading} />
+      <BiometricsModal {...page.offer} />
     </>
   );
 }

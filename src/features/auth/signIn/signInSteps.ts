@@ -1,12 +1,13 @@
 import { apiConstants } from '../../../core/apiConstants';
 import { errorConstants } from '../../../core/errorConstants';
-import { loginErrorCode, otpErrorCode, passwordErrorCode } from '../../../core/messageMaps';
+import { loginErrorCode, passwordErrorCode } from '../../../core/messageMaps';
 import { ownMessage } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
 import { uuid } from '../../../platform/hashing';
 import { renewDeviceToken } from '../deviceToken';
 import { type IdentifierKind, identifierKind } from '../identifiers';
-import { Decrypt, type FindProfileAnswer, type OtpSendAnswer, PhoneNoFomat, pinSentCodes } from '../profileLookup';
+import { confirmMdmCustomer } from '../mdmCustomer';
+import { type FindProfileAnswer, type OtpSendAnswer, pinSentCodes } from '../profileLookup';
 import type { AuthRoutes } from '../routes';
 
 export type Destination =
@@ -54,7 +55,10 @@ async function lookUp(username: string, access_token: string): Promise<SignInSte
 
   const { code, data, firstName, result } = answer;
   if (code === '01') return { to: { name: 'PasswordPage', params: { parameter: { username, firstName } } } };
-  if (code === '02') return confirmMdmCustomer(answer, username);
+  if (code === '02') {
+    const step = await confirmMdmCustomer(answer, username);
+    return 'message' in step ? step : { to: { name: 'OtpPage', params: step } };
+  }
   if (isPinSent(code)) {
     const sentTo = { maskedEmail: data?.id, mobileLastDigits: data?.mobile };
     const registration = { perklineNumber: username, isPerklineRegistration: true, perkline: true };
@@ -65,38 +69,4 @@ async function lookUp(username: string, access_token: string): Promise<SignInSte
   if (code === '21') return { message: errorConstants.UserLockedCallCenter };
   if (result?.code) return { message: loginErrorCode.getFindProfileError(result.code) };
   return { message: ownMessage(answer) ?? (code === '20' ? '' : errorConstants.TryAgain) };
-}
-
-/**
- * The loyalty system knows the customer, but they have no online account: the record alone must not open one. They
- * first confirm a PIN that goes to the address and number on record.
- */
-export async function confirmMdmCustomer(found: FindProfileAnswer, identifier: string): Promise<SignInStep> {
-  const profile = await Decrypt(found.message);
-  const cellNumber = await PhoneNoFomat(profile.phone);
-  const token = uuid();
-  const answer = await postService.serviceCall<OtpSendAnswer>(
-    apiConstants.SendMdmOTPUrl,
-    { emailId: profile.email, mobileNo: cellNumber, token },
-    true,
-  );
-  if (answer.fetch_status === 'Fail' || !answer.code) return { message: ownMessage(answer) ?? errorConstants.TryAgain };
-  if (!isPinSent(answer.code)) return { message: otpErrorCode.getMdmOTPError(answer.code) };
-  const parameter = {
-    maskedEmail: answer.data?.id,
-    mobileLastDigits: answer.data?.mobile,
-    userName: profile.firstName,
-    perklineNumber: profile.perkline || identifier,
-    token,
-    isPerklineRegistration: true,
-    memberID: profile.perkline,
-    cellNumber,
-    emailAddress: profile.email,
-    firstName: profile.firstName,
-    lastName: profile.lastName,
-    dateOfBirthString: found.dob,
-    idNumber: profile.saId,
-    perkline: true,
-  };
-  return { to: { name: 'OtpPage', params: { parameter } } };
 }

@@ -1,12 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { dBConstants } from '../../../core/dBConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
 import { quietMoment } from '../../../shell/area';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
+import { useAction } from '../../../shell/useAction';
 import { identifierKind } from '../identifiers';
 import type { Destination } from './signInSteps';
 
@@ -15,70 +15,59 @@ const steps = () => import('./signInSteps');
 const google = () => import('./signInWithGoogle');
 
 export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
-  const { busy, run } = useOneAtATime();
-  const [identifier, setIdentifier] = useState('');
-  const [hasError, setHasError] = useState(false);
-  const [toast, setToast] = useState({ message: '', offersRegistration: false });
+  const { start, feedback } = useAction();
+  const form = useForm({ identifier: '' }, { identifier: (text) => identifierKind(text) !== undefined });
+  const [offersRegistration, setOffersRegistration] = useState(false); // once offered, it stays on offer
   const [next, setNext] = useState<Destination>();
   const [isChoosing, setIsChoosing] = useState(false);
   const [lastUser, setLastUser] = useState<{ isKnown: boolean; hasQuickCard: boolean }>();
 
+  const open = useEffectEvent(async () => {
+    const { email, ...user } = await readLastUser();
+    setLastUser(user);
+    greet(email);
+    await Utility.clearSecureValue(dBConstants.AccessToken); // a stored sign-in ends here
+    await quietMoment();
+    await steps();
+  });
+  const greet = useEffectEvent((email: string) => {
+    if (!form.values.identifier) form.change({ identifier: email });
+  });
   useEffect(() => {
-    const open = async () => {
-      const { email, ...user } = await readLastUser();
-      setLastUser(user);
-      setIdentifier((typed) => typed || email);
-      await Utility.clearSecureValue(dBConstants.AccessToken); // a stored sign-in ends here
-      await quietMoment();
-      await steps();
-    };
     open().catch(TrackError);
   }, []);
 
   // Only once the loader is gone: while it closes, a browser gives the focus back to this page.
   useEffect(() => {
-    if (!next || busy) return;
+    if (!next || feedback.isLoading) return;
     setNext(undefined);
     if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(next.name, next.params));
-  }, [next, busy, navigation]);
+  }, [next, feedback.isLoading, navigation]);
 
-  /** Offered once, registration stays on offer. */
-  const say = (message: string, offersRegistration = false) =>
-    setToast((before) => ({ message, offersRegistration: before.offersRegistration || offersRegistration }));
-
-  const validateDetails = () =>
-    run(
-      async () => {
-        say('');
-        const isValid = identifierKind(identifier) !== undefined;
-        setHasError(!isValid);
-        if (!isValid) return;
-        const step = await (await steps()).findNextStep(identifier.trim());
-        if ('message' in step) say(step.message, step.offersRegistration);
-        else setNext(step.to);
-      },
-      () => say(errorConstants.TryAgain),
-    );
+  const validateDetails = () => {
+    if (!form.validate()) return;
+    start(async () => {
+      const step = await (await steps()).findNextStep(form.values.identifier.trim());
+      if ('to' in step) return void setNext(step.to);
+      if (step.offersRegistration) setOffersRegistration(true);
+      return step.message;
+    });
+  };
 
   const googleLogin = () =>
-    run(
-      async () => {
-        say('');
-        setIsChoosing(true);
-        const { signInWithGoogle } = await google();
-        say(await signInWithGoogle(() => setIsChoosing(false)));
-      },
-      () => say(errorConstants.TryAgain),
-    ).finally(() => setIsChoosing(false));
+    start(async () => {
+      setIsChoosing(true);
+      const stopChoosing = () => setIsChoosing(false);
+      return google()
+        .then(({ signInWithGoogle }) => signInWithGoogle(stopChoosing))
+        .finally(stopChoosing);
+    });
 
   return {
-    identifier,
-    setIdentifier,
-    hasError,
-    toast,
-    hideToast: () => say(''),
+    form,
     // The loader would take the focus away from the choice of an account.
-    isLoading: busy && !isChoosing,
+    feedback: { ...feedback, isLoading: feedback.isLoading && !isChoosing },
+    offersRegistration,
     lastUser,
     validateDetails,
     googleLogin,

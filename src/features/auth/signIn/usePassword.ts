@@ -4,35 +4,32 @@ import { errorConstants } from '../../../core/errorConstants';
 import { opensByBiometrics } from '../../../core/keptPassword';
 import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
+import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
+import { useAction } from '../../../shell/useAction';
+import { completeSignIn } from '../completeSignIn';
+import { useBiometricOffer } from '../useBiometricOffer';
 import { isBiometricSupport } from './biometricSupport';
-import { completeSignIn, enterApp } from '../completeSignIn';
 
 export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   const { username } = route.params.parameter;
-  const { busy, run } = useOneAtATime();
-  const [password, setPassword] = useState('');
-  const [hasError, setHasError] = useState(false);
-  const [message, setMessage] = useState('');
+  const { start, feedback } = useAction();
+  const { makeOffer, offer } = useBiometricOffer('PasswordPage');
+  const form = useForm({ password: '' }, { password: (password) => password !== '' || errorConstants.ValidPassword });
+  const [isUntried, setIsUntried] = useState(true);
   const [canRetry, setCanRetry] = useState(false);
   const [isProving, setIsProving] = useState(false);
-  const [isOffering, setIsOffering] = useState(false);
 
-  const signIn = async (secret: string) => {
-    const outcome = await completeSignIn('PasswordPage', { username, password: secret });
-    setMessage(outcome.message ?? '');
-    if (!outcome.offersBiometrics) return;
-    if (navigation.isFocused()) setIsOffering(true);
-    else enterApp('PasswordPage'); // the customer went back meanwhile, and is signed in all the same
+  const signIn = async (password: string) => {
+    const outcome = await completeSignIn('PasswordPage', { username, password });
+    if (outcome.offersBiometrics) makeOffer();
+    return outcome.message;
   };
 
-  const submitDetails = () =>
-    run(async () => {
-      setMessage('');
-      setHasError(password === '');
-      if (password !== '') await signIn(password);
-    });
+  const submitDetails = () => {
+    setIsUntried(false);
+    if (form.validate()) start(() => signIn(form.values.password));
+  };
 
   const signInWithBiometrics = async () => {
     setIsProving(true);
@@ -40,16 +37,15 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
     if (!navigation.isFocused()) return;
     if (!hasProved) {
       setCanRetry(true);
-      setMessage(errorConstants.BiometricLoginFailedPleaseRetryOrUsePassword);
-      return;
+      return errorConstants.BiometricLoginFailedPleaseRetryOrUsePassword;
     }
     const kept = await Utility.getSecureValue<string>(dBConstants.UserPassword);
-    if (kept) await signIn(kept);
-    else setMessage(errorConstants.PleaseEnterYourPasswordToProceed);
+    return kept ? signIn(kept) : errorConstants.PleaseEnterYourPasswordToProceed;
   };
 
   const getBiometric = useEffectEvent(async () => {
-    if (await opensByBiometrics(username)) await run(signInWithBiometrics);
+    // Whoever has not pressed anything isn't told of a sensor that fails: the password is there.
+    if (await opensByBiometrics(username)) start(() => signInWithBiometrics().catch((error) => void TrackError(error)));
   });
 
   useEffect(() => {
@@ -57,19 +53,12 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   }, []);
 
   return {
-    password,
-    setPassword,
-    hasError,
-    message,
-    hideMessage: () => setMessage(''),
-    canRetry,
+    form,
     // The phone's own prompt stands over the page while the customer proves who they are.
-    isLoading: busy && !isProving,
+    feedback: { ...feedback, isLoading: feedback.isLoading && !isProving },
+    isUntried,
+    canRetry,
     submitDetails,
-    isOffering,
-    onCloseBiometricsModal: () => {
-      setIsOffering(false);
-      enterApp('PasswordPage');
-    },
+    offer,
   };
 }
