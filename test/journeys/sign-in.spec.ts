@@ -27,12 +27,11 @@ async function signOut(page: Page) {
 }
 
 test('a finger brings back the customer who agreed to it', async ({ page, control, requests }) => {
-  // The order has the profile loaded, whose address the sign-in page remembers.
-  await control({ device: { biometrics: 'accepts' }, config: { clearAccount: true, versionNumber: '1.0.0' } });
-  await page.reload();
+  await control({ device: { biometrics: 'accepts' } });
   await signInWithPassword(page);
   await button(page, 'Enable biometrics').click();
   await expect(home(page)).toBeVisible();
+  // The home tab loads the profile, whose address the sign-in page remembers.
   await expect.poll(async () => (await requests('/users/current/new')).length).toBeGreaterThan(0);
   await signOut(page);
 

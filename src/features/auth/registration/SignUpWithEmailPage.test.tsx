@@ -30,12 +30,7 @@ test('a customer whom only the loyalty system knows confirms a PIN', async () =>
 
 test.each([
   ['e-mail', () => renderPage('SignUpWithEmailPage', SignUpWithEmailPage), 'Email address', 'new@example.com'],
-  [
-    'card',
-    () => renderPage('EnterPerklinePage', EnterPerklinePage),
-    'Enter Halwen Perkline number',
-    '0212345678901',
-  ],
+  ['card', () => renderPage('EnterPerklinePage', EnterPerklinePage), 'Enter Halwen Perkline number', '0212345678901'],
 ])('by %s: a connection lost on the way is called that', async (_kind, open, label, text) => {
   backEndAnswers({
     [registration]: () => new Response('', { status: 502 }),
