@@ -40,7 +40,7 @@ export const plainSamples: Samples = {
   'Picture in the colour of a state': () => (
     <View style={{ flexDirection: 'row', gap: 16 }}>
       {['#003268', '#84BF41', '#A7A7A7'].map((color) => (
-        <Picture key={color} source={imageConstants.ActionTruck} width={40} height={40} color={color} />
+        <Picture key={color} source={imageConstants.OHOnWay} width={40} height={40} color={color} />
       ))}
     </View>
   ),

@@ -17,7 +17,7 @@ import { fontPx, heightPx, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
 import { Mask } from './Mask';
 import { Text } from './Text';
-import { nativeDriver } from './useEntrance';
+import { nativeDriver, useEntrance } from './useEntrance';
 import { dragArea, useVerticalDrag } from './useVerticalDrag';
 
 type SnapPoint = number | string;
@@ -155,7 +155,8 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
     onEnd: (distance: number, speed: number) => moveUp(Math.abs(speed) > 0.4 ? speed < 0 : riseAfter(distance) > 0.5),
   };
 
-  const hidden = rise.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
+  const below = useEntrance().interpolate({ inputRange: [0, 1], outputRange: [high - way, 0] });
+  const hidden = Animated.add(below, rise.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }));
   return { place: { ref, onLayout }, high, hidden, rise, isUp, moveUp, drag };
 }
 

@@ -12,7 +12,7 @@ import {
 import { imageConstants } from '../../core/imageConstants';
 import { raise } from '../../platform/raised';
 import { themed, usePalette } from '../colorThemes';
-import { fontPx, heightPx, widthPx } from '../sizing';
+import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { InputFieldLabelIcon } from './InputFieldLabelIcon';
 import type { FieldHandle } from './OutlinedField';
 import { Picture } from './Picture';
@@ -168,7 +168,7 @@ const pickerStyles = themed((palette) =>
     menu: {
       position: 'absolute',
       zIndex: 999,
-      top: heightPx(60),
+      top: touchHeight(heightPx(52)) + heightPx(8),
       width: widthPx(343),
       borderWidth: 1,
       borderTopWidth: 0,
