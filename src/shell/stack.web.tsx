@@ -1,5 +1,5 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 const slideTime = 250;
@@ -14,19 +14,21 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
   const slidesIn = (key: string, index: number) => index > 0 && !firstPages.includes(key);
 
   const top = state.routes[state.index].key;
-  const [last, setLast] = useState<Last>({ state, descriptors });
-  const before = last.state.routes[last.state.index].key;
-  const isBack = state.routes.every(({ key }) => key !== before) && last.state.routes.some(({ key }) => key === top);
-  if (isBack) setLast({ state, descriptors, left: { key: before, page: last.descriptors[before] } });
-  // While a page opens, each attempt to draw it gets a state of its own: only the one that was drawn counts.
+  const [left, setLeft] = useState<Page>();
+  const drawn = useRef<Page[]>([]);
+  const pages = state.routes.map(({ key }): Page => ({ key, page: descriptors[key] }));
+  const leaving = leftByBack(drawn.current, pages) ?? left;
+  const isGone = !leaving || pages.some(({ key }) => key === leaving.key); // Forward brings it back
   useLayoutEffect(() => {
-    if (last.state !== state) setLast(({ left }) => ({ state, descriptors, left }));
-  }, [last.state, state, descriptors]);
+    const page = leftByBack(drawn.current, pages);
+    if (page) setLeft(page);
+    drawn.current = pages;
+  });
   useEffect(() => {
-    if (!last.left) return;
-    const timer = setTimeout(() => setLast(({ left: _gone, ...now }) => now), slideTime);
+    if (!left) return;
+    const timer = setTimeout(() => setLeft(undefined), slideTime);
     return () => clearTimeout(timer);
-  }, [last.left]);
+  }, [left]);
 
   const wait = slidesIn(top, state.index) ? slideTime : 0;
   useEffect(() => {
@@ -38,35 +40,33 @@ function StackOfPages(props: Parameters<typeof useNavigationBuilder>[1]) {
   return (
     <NavigationContent>
       <View style={styles.stack}>
-        {state.routes.map(({ key }, index) => (
+        {(isGone ? pages : [...pages, leaving]).map(({ key, page }, index) => (
           <View
             key={key}
-            aria-hidden={index < state.index}
+            aria-hidden={index !== state.index}
             style={[
               StyleSheet.absoluteFill,
               slidesIn(key, index) && styles.slidingIn,
               index === state.index - 1 && styles.covered,
               index < state.index - 1 && styles.deep,
+              index > state.index && styles.slidingOut,
             ]}
           >
-            {descriptors[key].render()}
+            {page.render()}
           </View>
         ))}
-        {last.left && (
-          <View key={last.left.key} aria-hidden style={[StyleSheet.absoluteFill, styles.slidingOut]}>
-            {last.left.page.render()}
-          </View>
-        )}
       </View>
     </NavigationContent>
   );
 }
 
-type Builder = ReturnType<typeof useNavigationBuilder>;
-type Last = Pick<Builder, 'state' | 'descriptors'> & {
-  /** The page that Back has just left. */
-  left?: { key: string; page: Builder['descriptors'][string] };
-};
+type Page = { key: string; page: ReturnType<typeof useNavigationBuilder>['descriptors'][string] };
+
+/** The uppermost page of before, when the stack went back to one beneath it. */
+function leftByBack(before: Page[], now: Page[]) {
+  const isIn = (pages: Page[], page?: Page) => pages.some(({ key }) => key === page?.key);
+  return !isIn(now, before.at(-1)) && isIn(before, now.at(-1)) ? before.at(-1) : undefined;
+}
 
 export const createStackNavigator = createNavigatorFactory(StackOfPages);
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     transform: 'translateX(100%)',
     animationKeyframes: { from: { transform: 'translateX(0)' }, to: { transform: 'translateX(100%)' } },
     animationDuration: `${slideTime}ms`,
-    animationTimingFunction: 'ease-in',
+    animationTimingFunction: 'ease-out',
     pointerEvents: 'box-only', // the second tap of a double one must not press what comes into sight
   } as ViewStyle,
   // Stays in sight until the next page has slid over it.

@@ -1,10 +1,14 @@
-import { ThemeProvider } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { followBrowserHistory } from '../../src/platform/browserHistory';
 import { colorThemes } from '../../src/shell/colorThemes';
 import { loadFonts } from '../../src/shell/fonts';
+import { navigationRef } from '../../src/shell/navigationRef';
+import { stackSettings } from '../../src/shell/returningRouter';
+import { createStackNavigator } from '../../src/shell/stack';
 import { Text } from '../../src/shell/widgets/Text';
 import { SheetHost } from '../../src/shell/widgets/openSheet';
 import { ToastHost, toastConfig } from '../../src/shell/widgets/toast';
@@ -25,46 +29,57 @@ const parts: { [title: string]: Samples } = {
 };
 const { lightModeColor } = colorThemes;
 
+const Stack = createStackNavigator<{ [title: string]: undefined }>();
+
 /** Every widget of the kit in its states, to look and choose. A sheet that lies on a screen opens a page of its own. */
 function Gallery() {
-  const [page, setPage] = useState('');
-  const Page = pageSamples[page];
-
+  useEffect(() => followBrowserHistory(navigationRef), []);
   return (
     <SafeAreaProvider>
-      <ThemeProvider value={lightModeColor}>
-        {Page ? (
-          <View style={styles.page}>
-            <Link onPress={() => setPage('')}>Back to the gallery</Link>
-            <Page />
-          </View>
-        ) : (
-          <ScrollView style={styles.page}>
-            {Object.entries(parts).flatMap(([part, samples]) => [
-              <Text key={part} role="heading" style={styles.part}>
-                {part}
-              </Text>,
-              ...Object.entries(samples).map(([title, Sample]) => (
-                <View key={title} role="region" aria-label={title} style={styles.card}>
-                  <Text style={styles.title}>{title}</Text>
-                  <Sample />
+      <NavigationContainer ref={navigationRef} theme={lightModeColor} documentTitle={{ enabled: false }}>
+        <Stack.Navigator {...stackSettings}>
+          <Stack.Screen name="Gallery" component={AllSamples} />
+          {Object.entries(pageSamples).map(([title, Page]) => (
+            <Stack.Screen key={title} name={title}>
+              {({ navigation }) => (
+                <View style={styles.page}>
+                  <Link onPress={navigation.goBack}>Back to the gallery</Link>
+                  <Page />
                 </View>
-              )),
-            ])}
-            <Text role="heading" style={styles.part}>
-              Pages
-            </Text>
-            {Object.keys(pageSamples).map((title) => (
-              <Link key={title} onPress={() => setPage(title)}>
-                {title}
-              </Link>
-            ))}
-          </ScrollView>
-        )}
+              )}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
         <SheetHost />
         <ToastHost config={toastConfig} />
-      </ThemeProvider>
+      </NavigationContainer>
     </SafeAreaProvider>
+  );
+}
+
+function AllSamples({ navigation }: { navigation: { navigate: (title: string) => void } }) {
+  return (
+    <ScrollView style={styles.page}>
+      {Object.entries(parts).flatMap(([part, samples]) => [
+        <Text key={part} role="heading" style={styles.part}>
+          {part}
+        </Text>,
+        ...Object.entries(samples).map(([title, Sample]) => (
+          <View key={title} role="region" aria-label={title} style={styles.card}>
+            <Text style={styles.title}>{title}</Text>
+            <Sample />
+          </View>
+        )),
+      ])}
+      <Text role="heading" style={styles.part}>
+        Pages
+      </Text>
+      {Object.keys(pageSamples).map((title) => (
+        <Link key={title} onPress={() => navigation.navigate(title)}>
+          {title}
+        </Link>
+      ))}
+    </ScrollView>
   );
 }
 

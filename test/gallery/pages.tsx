@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { DraggableSheet } from '../../src/shell/widgets/DraggableSheet';
+import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
 import { Text } from '../../src/shell/widgets/Text';
+import { ToastMessage } from '../../src/shell/widgets/ToastMessage';
 import type { Samples } from '.';
 import { ProfileForm } from './forms';
 
@@ -20,7 +23,22 @@ const Actions = () => (
   </View>
 );
 
+/** Its buttons stand where a message usually does. */
+function Messages() {
+  const [message, setMessage] = useState('');
+  const [isPaying, setIsPaying] = useState(false);
+  return (
+    <View style={{ flex: 1, justifyContent: 'flex-end', alignItems: 'center', gap: 8, paddingBottom: 16 }}>
+      <CustomButton onPress={() => setMessage('Saved.')}>Say it</CustomButton>
+      <CustomButton onPress={() => setIsPaying(true)}>Pay</CustomButton>
+      <ToastMessage visible={!!message} message={message} bgColor="#84BF41" onDismiss={() => setMessage('')} />
+      <OverlaySheet modalVisible={isPaying} heading="Pay" height={300} closeModal={() => setIsPaying(false)} />
+    </View>
+  );
+}
+
 export const pageSamples: Samples = {
+  'Page with a message': Messages,
   LongFormPage: ProfileForm,
   'DraggableSheet: landing': () => (
     <DraggableSheet type="landing" actionNumber={5} snapPoints={['11%', '90%']}>

@@ -173,7 +173,7 @@ test('the scanner hands on what the device reads, and without a camera leads to 
   await expect(page.getByText('Scan Perkline')).toHaveCount(0);
 });
 
-test('sheets lie over one another: Escape closes the top one, and the answer comes back', async ({ page }) => {
+test('sheets lie over one another: Back and Escape close the top one, and the answer comes back', async ({ page }) => {
   const opener = page.getByRole('button', { name: 'Choose how to shop' });
   const ways = page.getByRole('dialog', { name: 'How would you like to shop?' });
   const stores = page.getByRole('dialog', { name: 'Stores' });
@@ -191,6 +191,11 @@ test('sheets lie over one another: Escape closes the top one, and the answer com
   await page.keyboard.press('Escape');
   await expect(stores).toHaveCount(0);
   await expect(chooseStore).toBeFocused();
+  await chooseStore.click();
+  await expect(stores).toBeVisible();
+  await page.goBack();
+  await expect(stores).toHaveCount(0);
+  await expect(ways).toBeVisible();
 
   await chooseStore.click();
   await stores.getByRole('button', { name: 'Wynberg' }).click();
@@ -198,4 +203,14 @@ test('sheets lie over one another: Escape closes the top one, and the answer com
   await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
   await expect(page.getByRole('alert').filter({ hasText: 'Your choice: Wynberg' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Wynberg' })).toBeFocused();
+});
+
+test('a message stands above buttons at the bottom and goes when a sheet opens', async ({ page }) => {
+  await open(page, 'Page with a message');
+  await open(page, 'Say it');
+  const message = page.getByRole('alert').filter({ hasText: 'Saved.' });
+  await expect(message).toBeVisible();
+  await open(page, 'Pay'); // fails when the message covers it
+  await expect(page.getByRole('dialog', { name: 'Pay' })).toBeVisible();
+  await expect(message).toHaveCount(0);
 });
