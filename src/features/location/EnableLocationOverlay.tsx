@@ -41,7 +41,13 @@ function EnableLocationOverlay({ onAnswer }: { onAnswer: (isAllowed: boolean) =>
   };
 
   return (
-    <OverlaySheet modalVisible closeModal={() => onAnswer(false)} heading={appConstants.EnableLocation} type="cashBack">
+    <OverlaySheet
+      modalVisible
+      closeModal={() => onAnswer(false)}
+      heading={appConstants.EnableLocation}
+      type="cashBack"
+      rootStyle={styles.whole}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <LinearGradient colors={['#E4EEF8', '#A4CDFF']} style={styles.card}>
           <View style={styles.square}>
@@ -68,10 +74,11 @@ function EnableLocationOverlay({ onAnswer }: { onAnswer: (isAllowed: boolean) =>
 
 const sheetStyles = themed((palette) =>
   StyleSheet.create({
-    content: { flexGrow: 1, paddingVertical: heightPx(24), alignItems: 'center', justifyContent: 'center' },
+    whole: { flex: 1 },
+    content: { paddingVertical: heightPx(24), alignItems: 'center' }, // room is left below for the notice
     card: {
       width: widthPx(220),
-      height: heightPx(300),
+      height: heightPx(260),
       borderRadius: widthPx(40),
       alignItems: 'center',
       justifyContent: 'center',
