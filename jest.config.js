@@ -12,7 +12,7 @@ module.exports = {
     '^(?!.*/node_modules/).*/src/(?!.*\\.test\\.).*\\.tsx?$': [babel, { ...options, caller: compiled, plugins }],
     [sources]: [babel, { ...options, plugins }],
   },
-  setupFiles: ['react-native-gesture-handler/jestSetup', './test/setup.js'],
+  setupFiles: ['./test/setup.js'],
   moduleNameMapper: { '^halwen-settings$': '<rootDir>/settings/development.json' },
   // Packages that ship only as ES modules must pass through Babel.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

@@ -12,15 +12,11 @@ config.transformer.getTransformOptions = async () => ({
 
 const settings = settingsFile();
 config.watchFolders.push(dirname(settings)); // Metro reads no file outside of the folders that it knows
-config.resolver.resolveRequest = (context, name, platform) => {
-  // The settings of this build (settings/read.js).
-  if (name === 'halwen-settings') return { type: 'sourceFile', filePath: settings };
-  // It looks for a thing of the past, and would load everything of react-native-web to find it.
-  if (platform === 'web' && context.originModulePath.endsWith('stack/lib/module/views/InteractionManager.js')) {
-    return { type: 'empty' };
-  }
-  return context.resolveRequest(context, name, platform);
-};
+// The settings of this build (settings/read.js).
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'halwen-settings'
+    ? { type: 'sourceFile', filePath: settings }
+    : context.resolveRequest(context, name, platform);
 
 // The barcode reader of the web page is a WebAssembly file of our own.
 config.resolver.assetExts.push('wasm');

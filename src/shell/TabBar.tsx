@@ -1,5 +1,5 @@
 import { type ParamListBase, StackActions, type TabNavigationState, useIsFocused } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,7 +30,7 @@ const barHeight = heightPx(isAndroid ? 55 : 80);
 
 type TabBarProps = {
   state: TabNavigationState<ParamListBase>;
-  navigation: Pick<StackNavigationProp<Routes>, 'navigate' | 'dispatch'>;
+  navigation: Pick<NativeStackNavigationProp<Routes>, 'navigate' | 'dispatch'>;
 };
 
 export function TabBar({ state, navigation }: TabBarProps) {

@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 /** The route that was pushed last. */
 let pushed = { key: '', at: 0 };
@@ -28,12 +28,10 @@ const returning = <State extends NavigationState, Action extends NavigationActio
   },
 });
 
-const screenOptions: StackNavigationOptions = {
+const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   animation: 'slide_from_right',
-  // In a browser the library would let a full-height screen grow beyond the window.
-  cardStyle: { flex: 1 },
 };
 
 /** What every stack of the app has in common: `<Stack.Navigator {...stackSettings} initialRouteName=…>`. */

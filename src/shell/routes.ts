@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack';
+import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { pageConstants } from '../core/pageConstants';
 import type { AccountRoutes } from '../features/account/routes';
 import type { AuthRoutes, AuthStacks, RegistrationRoutes, ResetPasswordRoutes } from '../features/auth/routes';
@@ -84,10 +84,10 @@ declare global {
 }
 
 /** What a screen receives: `function LoginPage({ route, navigation }: PageProps<'LoginPage'>)`. */
-export type PageProps<Name extends keyof Routes> = StackScreenProps<Routes, Name>;
+export type PageProps<Name extends keyof Routes> = NativeStackScreenProps<Routes, Name>;
 
 /** Navigation for widgets, which belong to no route of their own. */
-export const useAppNavigation = () => useNavigation<StackNavigationProp<Routes>>();
+export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<Routes>>();
 
 /** How an area's screens are loaded when they are first opened. */
 export type PageTable = { [Name in keyof Routes]?: () => Promise<ComponentType<PageProps<Name>>> };

@@ -1,2 +1,2 @@
-/** On the phone the library's stack; the web page has a lighter one of its own. */
-export { createStackNavigator } from '@react-navigation/stack';
+/** On the phone its own stack; the web page has one that a browser slides by itself. */
+export { createNativeStackNavigator as createStackNavigator } from '@react-navigation/native-stack';

@@ -16,7 +16,6 @@ const silent = [
   'NativeReactNativeFeatureFlagsCxx',
   'Networking',
   'RNCWebViewModule',
-  'RNGestureHandlerModule',
   'RNGoogleSignin',
   'RNMapsAirModule',
   'RNSModule',
