@@ -60,7 +60,7 @@ export function LongFormPage({ header, title, note, children }: LongFormPageProp
     <View style={[styles.page, styles.white]}>
       {header}
       <FormScroll>
-        <View style={[styles.subject, { paddingBottom: heightPx(24) + bottom }]}>
+        <View style={[styles.subject, styles.firstSubject, { paddingBottom: heightPx(24) + bottom }]}>
           {title && (
             <View style={styles.longTitle}>
               <Title note={note}>{title}</Title>
@@ -139,6 +139,7 @@ const pageStyles = themed((palette) =>
     },
     fields: { marginTop: heightPx(26), alignItems: 'center' },
     subject: { paddingHorizontal: edge, gap: betweenFields },
+    firstSubject: { paddingTop: heightPx(8) },
     nextSubject: {
       marginTop: heightPx(24) - betweenFields,
       marginHorizontal: -edge,
@@ -146,6 +147,6 @@ const pageStyles = themed((palette) =>
       borderTopWidth: heightPx(8),
       borderTopColor: palette.PrimaryBG,
     },
-    longTitle: { paddingTop: heightPx(8), marginBottom: heightPx(6) },
+    longTitle: { marginBottom: heightPx(6) },
   }),
 );

@@ -9,6 +9,8 @@ export default async function registration(phone: Phone) {
   await phone.press('Continue');
 
   await phone.press('No');
+  await phone.press('Continue'); // leads to the first of what is missing
+  await phone.see('Please provide a valid Date of Birth');
   await phone.type('Name', 'Zoe');
   await phone.type('Surname', 'Smit');
   await phone.type('Cell Number', '0825550177');
