@@ -43,7 +43,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.topBar}>
-        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(19)} label="Halwen" />
+        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(143)} height={widthPx(19)} label="Halwen" />
         <Touchable
           role="button"
           aria-label={appConstants.Close}

@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -13,8 +12,10 @@ import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from './contentLinks';
-import { type CmsComponent, type CmsPage, getCmsComponents } from './contentPage';
+import type { CmsPage } from './contentPage';
 import { DeliveryTimesModal } from './DeliveryTimesModal';
+import { Waiting } from './PageBlocks';
+import { useContentPage } from './useContentPage';
 
 export type DeliveryCardProps = {
   /** Over-the-counter medicine: only handed out at a pharmacy. */
@@ -31,7 +32,6 @@ export type DeliveryCardProps = {
 /** Whether a product is in stock, when it would arrive and the ways in which customers can get it. */
 export function DeliveryCard({ deliveryTimesData, ...stock }: DeliveryCardProps) {
   const { otcFlag, stockLevelStatus } = stock;
-  const options = useDeliveryOptions(otcFlag);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const styles = cardStyles(usePalette());
 
@@ -54,14 +54,7 @@ export function DeliveryCard({ deliveryTimesData, ...stock }: DeliveryCardProps)
           />
         </>
       ) : (
-        options.map(({ code, title, description, logo }, place) => (
-          <DeliveryRow
-            key={code ?? place}
-            icon={<HalwenImageUri source={pictureAddress(logo)} width={widthPx(24)} height={widthPx(24)} />}
-            title={title}
-            description={description}
-          />
-        ))
+        <DeliveryOptions />
       )}
       <DeliveryTimesModal
         deliveryTimesData={deliveryTimesData}
@@ -72,22 +65,32 @@ export function DeliveryCard({ deliveryTimesData, ...stock }: DeliveryCardProps)
   );
 }
 
-/** The ways of delivery that the shop offers at present. Medicine has two of its own. */
-function useDeliveryOptions(isMedicine: boolean | undefined) {
-  const [options, setOptions] = useState<CmsComponent[]>([]);
-
-  useEffect(() => {
-    if (isMedicine) return;
-    let isCurrent = true;
-    getCmsComponents(apiConstants.PdpDeliveryTypeUrl, dBConstants.PdpDeliveryTypeUrl)
-      .then(({ components = [] }) => isCurrent && setOptions(components.filter(({ visible }) => visible)))
-      .catch(TrackError);
-    return () => {
-      isCurrent = false;
-    };
-  }, [isMedicine]);
-
-  return options;
+/** The ways of delivery that the shop offers at present; two, as a rule, so that many places are kept for them. */
+function DeliveryOptions() {
+  const { page } = useContentPage(apiConstants.PdpDeliveryTypeUrl, dBConstants.PdpDeliveryTypeUrl);
+  const styles = cardStyles(usePalette());
+  if (!page) {
+    return (
+      <Waiting>
+        {['first', 'second'].map((place) => (
+          <View key={place} style={styles.row}>
+            <Picture source={imageConstants.LoaderGif} width={widthPx(24)} height={widthPx(24)} resizeMode="stretch" />
+            <Picture source={imageConstants.LoaderGif} width={widthPx(268)} height={rowHeight} resizeMode="stretch" />
+          </View>
+        ))}
+      </Waiting>
+    );
+  }
+  return page.components
+    ?.filter(({ visible }) => visible)
+    .map(({ code, title, description, logo }, place) => (
+      <DeliveryRow
+        key={code ?? place}
+        icon={<HalwenImageUri source={pictureAddress(logo)} width={widthPx(24)} height={widthPx(24)} />}
+        title={title}
+        description={description}
+      />
+    ));
 }
 
 type StockBoxProps = Omit<DeliveryCardProps, 'deliveryTimesData'> & { openTimes: () => void };
@@ -139,6 +142,9 @@ function DeliveryRow({ icon, title, description }: DeliveryRowProps) {
   );
 }
 
+/** A title and one line under it. */
+const rowHeight = fontPx(38) + 2 * heightPx(4);
+
 const cardStyles = themed((palette) => {
   const small = { ...typeScale.small, color: palette.Gray800 };
   return StyleSheet.create({
@@ -161,6 +167,7 @@ const cardStyles = themed((palette) => {
       backgroundColor: palette.Gray300,
     },
     level: {
+      flexShrink: 0,
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(16),
       lineHeight: fontPx(24),

@@ -76,7 +76,7 @@ function Loading() {
 }
 
 /** Keeps the place of blocks that are on their way. */
-export function Waiting({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+export function Waiting({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={style}>
       {children}

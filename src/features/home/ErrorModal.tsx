@@ -27,7 +27,9 @@ export function ErrorModal({ showError, handleRetry }: ErrorModalProps) {
           <Text role="heading" style={styles.title}>
             {errorConstants.Oops}
           </Text>
-          <Text style={styles.note}>{errorConstants.ErrorView}</Text>
+          <Text textBreakStrategy="balanced" style={styles.note}>
+            {errorConstants.ErrorView}
+          </Text>
           <CustomButton width={widthPx(327)} marginTop={heightPx(164)} onPress={handleRetry}>
             {appConstants.Retry}
           </CustomButton>

@@ -36,7 +36,9 @@ export function MyHalwenImageCarousal({ data }: { data?: readonly CmsSubComponen
                 <HalwenImageUri source={pictureAddress(story.media)} width={widthPx(88)} height={widthPx(112)} />
               </View>
               <View style={styles.caption}>
-                <HalwenImageUri source={pictureAddress(story.logo)} width={widthPx(20)} height={widthPx(20)} />
+                <View style={styles.logo}>
+                  <HalwenImageUri source={pictureAddress(story.logo)} width={widthPx(20)} height={widthPx(20)} />
+                </View>
                 <Text style={styles.title}>{story.title}</Text>
               </View>
             </Touchable>
@@ -57,6 +59,7 @@ const rowStyles = themed((palette) =>
     },
     stories: { marginLeft: widthPx(-2), flexDirection: 'row', gap: widthPx(4) },
     picture: { borderRadius: widthPx(8), overflow: 'hidden' },
+    logo: { borderRadius: widthPx(4), overflow: 'hidden' },
     caption: {
       width: widthPx(88),
       marginTop: heightPx(8),

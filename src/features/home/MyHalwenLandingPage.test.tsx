@@ -27,6 +27,25 @@ test('a customer whose details come at the second try is greeted by name', async
   expect(await screen.findByText('Recommended Actions')).toBeVisible();
 });
 
+test('stored values that cannot be read are asked for again', async () => {
+  const backEnd = await open('pieter');
+  expect(await screen.findByText('Pieter', {}, { timeout: 3000 })).toBeVisible();
+  screen.unmount();
+  await Utility.setSecureValue(dBConstants.FirstName, { name: 'Pieter' });
+  await Utility.setValue(dBConstants.IsNewUser, '{');
+  await Utility.setValue(dBConstants.CanShowLoad, '{');
+  await renderPage('MyHalwen', MyHalwenLandingPage);
+  expect(await screen.findByText('Pieter', {}, { timeout: 3000 })).toBeVisible();
+  expect(await backEnd.requests('/users/current/new')).toHaveLength(2);
+});
+
+test('blocks that show nothing don’t keep those behind them away', async () => {
+  const empty = { code: 'myhalwenlanding-personalimg', visible: true };
+  const banner = { code: 'myhalwenlanding-mombaby', visible: true, linkName: 'Baby', linkUrl: '/baby/c/OH8' };
+  await open('pieter', [{ path: '/myhalwen/landing', json: { components: [empty, empty, empty, banner] } }]);
+  expect(await screen.findByRole('link', { name: 'Baby' })).toBeVisible();
+});
+
 test('only the first visit after a registration greets a new customer', async () => {
   await Utility.setValue(dBConstants.IsNewUser, true);
   await open('pieter');

@@ -56,7 +56,7 @@ export function MyHalwenShortCutModal({ data, visible, onClose, modifyData }: My
                 checked={shortcut.selected}
                 disabled={isDisabled}
                 handleCheckList={check}
-                style={isDisabled && styles.disabled}
+                style={[styles.box, isDisabled && styles.disabled]}
               />
             </Pressable>
           );
@@ -78,6 +78,7 @@ const sheetStyles = themed((palette) =>
       borderBottomColor: '#E6EBF0',
     },
     entry: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    box: { marginRight: 0 },
     disabled: { opacity: 0.4 },
     label: {
       flexShrink: 1,

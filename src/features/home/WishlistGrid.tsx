@@ -44,15 +44,19 @@ export function WishlistGrid({ data }: { data: CmsComponentRecord }) {
           </Strip>
         ))}
       </View>
-      <CustomButton
-        width={widthPx(168)}
-        height={heightPx(40)}
-        styles={styles.button}
-        textStyles={styles.label}
-        onPress={() => openListing(data.title, data.linkUrl)}
-      >
-        {data.linkName}
-      </CustomButton>
+      {data.linkName ? (
+        <CustomButton
+          width={widthPx(168)}
+          height={heightPx(40)}
+          styles={styles.button}
+          textStyles={styles.label}
+          onPress={() => openListing(data.title, data.linkUrl)}
+        >
+          {data.linkName}
+        </CustomButton>
+      ) : (
+        <View style={styles.end} />
+      )}
     </HomeCard>
   );
 }
@@ -62,6 +66,7 @@ const gridStyles = themed((palette) =>
     rows: { marginTop: heightPx(16), gap: heightPx(16) },
     tile: { paddingVertical: widthPx(8), borderRadius: widthPx(8), backgroundColor: palette.Gray300 },
     button: { margin: widthPx(16) },
+    end: { height: heightPx(32) },
     label: { fontSize: fontPx(14) },
   }),
 );

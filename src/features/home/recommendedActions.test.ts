@@ -36,6 +36,17 @@ test.each([
   expect(await titles()).toEqual(['Rooibos Hand Cream.']);
 });
 
+test.each([
+  ['RecommendedActionsData', '{'],
+  ['RecommendedActionsData', '{"actionData":[null]}'],
+  ['RecommendedActionsData', '{"actionData":[{"type":"gone"}]}'],
+  ['RecommendedDeleteData', '{"actionData":5}'],
+] as const)('a damaged %s (%s) hides nothing', async (key, text) => {
+  await arrive('pieter');
+  await Utility.setValue(key, text);
+  expect(await titles()).toEqual(newcomersTitles);
+});
+
 test('a dismissed kind stays away when the rows are found anew, until the customer signs out', async () => {
   await arrive('pieter');
   const [medical] = await findActions();

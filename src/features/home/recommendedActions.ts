@@ -1,10 +1,11 @@
 import { apiConstants } from '../../core/apiConstants';
-import { dBConstants } from '../../core/dBConstants';
+import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { marketingInbox } from '../../core/marketingInbox';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
+import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { getPharmacyProfile, type PatientProfile } from '../pharmacy/patientRecords';
 import { allMessages, type BackInStockMessage } from './backInStock';
@@ -61,16 +62,27 @@ export async function findActions(): Promise<RecommendedAction[]> {
   return [...rows, ...messages.map(backInStock)].filter(({ type }) => !dismissed.includes(type));
 }
 
-async function dismissedKinds() {
-  const stored = await Utility.getJsonValue<Stored<ActionKind>>(dBConstants.RecommendedDeleteData);
-  return stored?.actionData ?? [];
+/** What is stored under a key. A list that cannot be read is removed: it would hide all actions until the sign-out. */
+async function storedList<T>(key: StorageKey, isEntry: (entry: T) => boolean): Promise<T[] | undefined> {
+  try {
+    const stored = await Utility.getJsonValue<Stored<T>>(key);
+    if (!stored) return undefined;
+    if (stored.actionData.every(isEntry)) return stored.actionData;
+  } catch (error) {
+    TrackError(error);
+  }
+  await Utility.clearSingleValue(key);
 }
+
+const isKind = (kind: ActionKind) => Object.hasOwn(kinds, kind);
+
+const dismissedKinds = async () => (await storedList(dBConstants.RecommendedDeleteData, isKind)) ?? [];
 
 /** The rows that depend on the customer's records. They are kept until a screen that changes such a record drops them. */
 async function baseActions(): Promise<RecommendedAction[]> {
-  const stored = await Utility.getJsonValue<Stored<RecommendedAction>>(dBConstants.RecommendedActionsData);
+  const stored = await storedList<RecommendedAction>(dBConstants.RecommendedActionsData, ({ type }) => isKind(type));
   // A stored picture belongs to the version of the app that stored it.
-  if (stored) return stored.actionData.map((row) => ({ ...row, image: kinds[row.type].image }));
+  if (stored) return stored.map((row) => ({ ...row, image: kinds[row.type].image }));
 
   const isSame = await sameSignIn();
   const [addresses, picture, isProfileKnown, patient] = await Promise.all([

@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { BASE_URL } from '../../core/apiConstants';
+import { useCallback, useEffect, useState } from 'react';
 import { getCustomerDetails } from '../../core/customerProfile';
-import { dBConstants } from '../../core/dBConstants';
+import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { delay } from '../../core/delay';
 import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { afterFrame } from '../../platform/afterFrame';
+import { useReading } from '../../shell/useReading';
 import { ClearCampaignData } from '../content/campaigns';
+import { pictureAddress } from '../content/contentLinks';
 import { getScripts } from '../pharmacy/patientRecords';
 import { findActions, type RecommendedAction } from './recommendedActions';
 
@@ -25,17 +27,20 @@ export function useHome() {
   const [isNewUser, setIsNewUser] = useState(false);
   const [visitor, setVisitor] = useState<Visitor>(); // none until the phone's storage has answered
   const [details, setDetails] = useState<Details>('unread');
-  const { actions, refreshActions } = useRecommendedActions();
+  const { value: actions = [], retry: refreshActions } = useReading<RecommendedAction[]>(
+    'recommended actions',
+    async () => (details === 'known' || details === 'failed' ? findActions() : undefined),
+    { again: [details] },
+  );
 
   const lookAtCustomer = useCallback(async () => {
-    const isKnown = await getUserDetails(setDetails);
-    if (isKnown) setVisitor(await readVisitor());
+    if (await getUserDetails(setDetails)) setVisitor(await readVisitor());
     getScripts(); // the pharmacy's pages will find them
-    await refreshActions();
-  }, [refreshActions]);
+  }, []);
 
   const visit = useCallback(async () => {
-    const [isNew, read] = await Promise.all([Utility.getJsonValue<boolean>(dBConstants.IsNewUser), readVisitor()]);
+    await afterFrame();
+    const [isNew, read] = await Promise.all([storedFlag(dBConstants.IsNewUser), readVisitor()]);
     setVisitor(read);
     if (isNew === true) {
       setIsNewUser(true);
@@ -47,7 +52,10 @@ export function useHome() {
 
   useFocusEffect(
     useCallback(() => {
-      visit().catch(TrackError);
+      visit().catch((error) => {
+        TrackError(error);
+        setDetails((before) => (before === 'unread' ? 'failed' : before)); // the customer can try again
+      });
     }, [visit]),
   );
 
@@ -62,16 +70,30 @@ export function useHome() {
   return { isNewUser, visitor, details, actions, refreshActions, retry: () => retry().catch(TrackError) };
 }
 
+/** A flag reads the same however it was written; anything else under its key counts as none. */
+async function storedFlag(key: StorageKey): Promise<boolean | undefined> {
+  const value = String(await Utility.getValue(key));
+  return value === 'true' || value === 'false' ? value === 'true' : undefined;
+}
+
+const isText = (value: unknown): value is string | null => value === null || typeof value === 'string';
+
 async function readVisitor(): Promise<Visitor> {
   const [firstName, lastName, picture] = await Promise.all([
-    Utility.getSecureValue<string>(dBConstants.FirstName),
-    Utility.getSecureValue<string>(dBConstants.LastName),
-    Utility.getValue<string>(dBConstants.ProfilePicture),
+    Utility.getSecureValue<unknown>(dBConstants.FirstName),
+    Utility.getSecureValue<unknown>(dBConstants.LastName),
+    Utility.getValue<unknown>(dBConstants.ProfilePicture),
   ]);
+  if (!isText(firstName) || !isText(lastName) || !isText(picture)) {
+    // Without the mark of a complete profile it is asked for again.
+    await Utility.clearSecureValues([dBConstants.CurrentData, dBConstants.FirstName, dBConstants.LastName]);
+    await Utility.clearSingleValue(dBConstants.ProfilePicture);
+    return { firstName: '', fullname: '' };
+  }
   return {
     firstName: firstName?.trim() ?? '',
     fullname: `${firstName?.trim() ?? ''} ${lastName?.trim() ?? ''}`,
-    profileImage: picture ? `${BASE_URL}${picture}` : undefined,
+    profileImage: picture ? pictureAddress({ url: picture }) : undefined,
   };
 }
 
@@ -79,7 +101,7 @@ async function readVisitor(): Promise<Visitor> {
 async function getUserDetails(show: (details: Details) => void): Promise<boolean> {
   let isKnown = false;
   try {
-    if ((await Utility.getJsonValue<boolean>(dBConstants.CanShowLoad)) !== false) {
+    if ((await storedFlag(dBConstants.CanShowLoad)) !== false) {
       show('waiting');
       await delay(500);
     }
@@ -93,23 +115,4 @@ async function getUserDetails(show: (details: Details) => void): Promise<boolean
   }
   show(isKnown ? 'known' : 'failed');
   return isKnown;
-}
-
-function useRecommendedActions() {
-  const [actions, setActions] = useState<RecommendedAction[]>([]);
-  const latest = useRef(0);
-
-  const refreshActions = useCallback(async () => {
-    latest.current += 1;
-    const run = latest.current;
-    try {
-      const found = await findActions();
-      // An earlier run may still know a row that was dismissed meanwhile.
-      if (run === latest.current) setActions(found);
-    } catch (error) {
-      TrackError(error);
-    }
-  }, []);
-
-  return { actions, refreshActions };
 }

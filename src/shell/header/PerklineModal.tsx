@@ -53,8 +53,8 @@ function Card() {
       {card && (
         <Picture
           source={card.isStaff ? imageConstants.PerklineStaff : imageConstants.PerklineBlue}
-          width="100%"
-          height="100%"
+          width={widthPx(327)}
+          height={widthPx(600)}
           resizeMode="cover"
           style={styles.face}
         />
@@ -110,7 +110,7 @@ const modalStyles = themed((palette) =>
     },
     heading: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(20), color: palette.GrayWhite },
     space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    // Short phones cut a little off its top and bottom.
+    // Short phones cut a little off its bottom.
     card: {
       width: widthPx(327),
       height: widthPx(600),

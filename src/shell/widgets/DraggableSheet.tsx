@@ -44,6 +44,9 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
   // Content that stands at its top has nowhere to scroll: it takes the sheet along.
   const pullHandlers = useVerticalDrag({ ...drag, canStart: (distance) => distance > 0 && scrolled.current <= 0 });
 
+  // At rest only the heading shows, not a slice of what lies below it.
+  const shown = rise.interpolate({ inputRange: [0, 0.2], outputRange: [0, 1] });
+
   useBackToClose(isUp, () => moveUp(false));
 
   const keys: { [key: string]: boolean } = { ArrowUp: true, ArrowDown: false, Escape: false };
@@ -82,7 +85,11 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
             <SheetHeader type={type} actionNumber={actionNumber} />
           </Pressable>
         </View>
-        <View {...byContent} {...(isUp && pullHandlers)} style={styles.content}>
+        <Animated.View
+          {...byContent}
+          {...(isUp && pullHandlers)}
+          style={[styles.content, type === 'landing' && { opacity: shown }]}
+        >
           <ScrollView
             ref={content}
             scrollEnabled={isUp}
@@ -96,7 +103,7 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
           >
             {children}
           </ScrollView>
-        </View>
+        </Animated.View>
       </Animated.View>
     </View>
   );

@@ -23,10 +23,12 @@ export function PageNotice({ role, picture, title, note, action, onPress }: Page
   return (
     <ScrollView role={role} contentContainerStyle={styles.page}>
       <Picture source={picture} width={widthPx(212)} height={heightPx(172)} />
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
         {title}
       </Text>
-      <Text style={styles.note}>{note}</Text>
+      <Text textBreakStrategy="balanced" style={styles.note}>
+        {note}
+      </Text>
       {action && (
         <CustomButton width={widthPx(200)} marginTop={heightPx(24)} onPress={onPress}>
           {action}
