@@ -7,7 +7,7 @@ import type { Hardware } from './hardware';
 import { isWindow } from './layout';
 import { isField, shownIn } from './sight';
 import { fontFiles, runsOf } from './text';
-import type { Props, View } from './views';
+import type { Props, View, Views } from './views';
 
 /** Where the drawn page finds the project's own files. */
 const files = 'http://phone/';
@@ -17,7 +17,7 @@ export async function draw(phone: Hardware, file: string) {
   phone.draw();
   const answer = async (route: Route) => {
     const address = route.request().url();
-    if (address === files) return route.fulfill({ contentType: 'text/html', body: pageOf(phone.views.roots) });
+    if (address === files) return route.fulfill({ contentType: 'text/html', body: pageOf(phone.views) });
     if (address.startsWith(files)) return route.fulfill({ path: address.slice(files.length) });
     const picture = await phone.fetch(address, {});
     const contentType = picture.headers.get('content-type') ?? '';
@@ -38,23 +38,25 @@ const fontFaces = Object.entries(fontFiles).map(
   ([name, file]) => `@font-face { font-family: '${name}'; src: url('${files}${file}'); }`,
 );
 
-const pageOf = (roots: View[]) => `<!doctype html>
+const pageOf = ({ roots, scrolled }: Views) => `<!doctype html>
 <meta charset="utf-8">
 <style>
 ${fontFaces.join('\n')}
 body { margin: 0; overflow: hidden; }
 div, img { position: absolute; box-sizing: border-box; }
 </style>
-${roots.map(drawn).join('')}`;
+${roots.map((root) => drawn(root, scrolled)).join('')}`;
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/"/g, '&quot;');
 
-function drawn(view: View): string {
+function drawn(view: View, scrolled: Views['scrolled'], distance = { x: 0, y: 0 }): string {
   const { name, props, place } = view;
   if (!place || props.display === 'none') return '';
   const css = {
     ...looks(props),
     ...place,
+    left: place.left - distance.x,
+    top: place.top - distance.y,
     ...(isWindow(view) && { position: 'fixed', left: 0, top: 0, zIndex: 9999 }),
   };
   const box = (more: object, content: string) =>
@@ -73,7 +75,8 @@ function drawn(view: View): string {
   }
   if (/ExpoImage$/.test(name)) return props.source?.[0] ? picture(pictureFile(props.source[0].uri)) : '';
   if (name.startsWith('RNSVGSvgView')) return picture(sourceOf(view));
-  return box({}, shownIn(view).map(drawn).join(''));
+  const inner = shownIn(view).map((child) => drawn(child, scrolled, scrolled.get(view.tag)));
+  return box({}, inner.join(''));
 }
 
 const paragraph = (view: View) => ({

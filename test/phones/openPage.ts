@@ -8,6 +8,8 @@ type Navigation = {
 };
 type Component = { ref?: unknown; return?: Component };
 
+/** Tabs that are a page themselves; the others hold a stack. */
+const tabs = ['MyHalwen', 'Pharmacy'];
 const signedOut = ['AuthNavigator', 'RegistrationNavigator', 'ResetPasswordNavigator'];
 
 /** Opens a page by its route, as a press somewhere in the app would, and gives it time to fill. */
@@ -17,9 +19,9 @@ export async function openPage(phone: Phone, name: string, { who, params }: { wh
   const navigation = await phone.wait(() => navigationOf(phone), 'The app has no navigation');
   await phone.wait(navigation.isReady, 'The first page has no navigation');
   const isOpen = () => navigation.getCurrentRoute()?.name === name;
-  if (stack) {
+  if (stack || tabs.includes(name)) {
     await phone.signIn(who);
-    phone.run(() => navigation.navigate(stack, { screen: name, params }));
+    phone.run(() => (stack ? navigation.navigate(stack, { screen: name, params }) : navigation.navigate(name)));
   } else {
     for (const each of signedOut) {
       if (isOpen()) break;

@@ -5,12 +5,12 @@ const isHidden = ({ props, place }: View) =>
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   props.activityState === 0 || // a page that its stack has taken off the screen
-  (place !== undefined && (place.width === 0 || place.height === 0) && props.overflow === 'hidden');
+  (props.overflow === 'hidden' && (place?.width === 0 || place?.height === 0)); // folded up
 
 /** Of a stack's pages the phone shows the last one. */
 export const shownIn = ({ name, children }: View) => (name === 'RNSScreenStack' ? children.slice(-1) : children);
 
-/** The views that can be seen and read out, those on top first. */
+/** The views that can be seen or scrolled to, those on top first. */
 function* shown(views: readonly View[]): Generator<View> {
   for (const view of [...views].reverse()) {
     if (isHidden(view)) continue;

@@ -1,19 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { type Font, parse } from 'opentype.js';
+import config from '../../app.config';
 import type { Props, View } from './views';
 
-const folder = 'node_modules/@expo-google-fonts';
+type FontPlugin = { android: { fonts: { fontFamily: string; fontDefinitions: { path: string }[] }[] } };
+const [, fontPlugin] = (config.plugins as [string, FontPlugin][]).find((plugin) => plugin[0] === 'expo-font') ?? [];
 
-/** The faces that the app's builds carry, by the names that the screens use (app.config.js). */
-export const fontFiles: Record<string, string> = {
-  Roboto: `${folder}/roboto/400Regular/Roboto_400Regular.ttf`,
-  'Roboto-Light': `${folder}/roboto/300Light/Roboto_300Light.ttf`,
-  'Roboto-Regular': `${folder}/roboto/400Regular/Roboto_400Regular.ttf`,
-  'Roboto-Medium': `${folder}/roboto/500Medium/Roboto_500Medium.ttf`,
-  'Roboto-Bold': `${folder}/roboto/700Bold/Roboto_700Bold.ttf`,
-  'ITCAvantGardeStd-Md': `${folder}/outfit/500Medium/Outfit_500Medium.ttf`,
-  'ITCAvantGardeStd-Demi': `${folder}/outfit/600SemiBold/Outfit_600SemiBold.ttf`,
-};
+/** The faces that the app's builds carry, by the names that the screens use. */
+export const fontFiles = Object.fromEntries(
+  (fontPlugin?.android.fonts ?? []).map(({ fontFamily, fontDefinitions: [{ path }] }) => [fontFamily, path]),
+);
 
 type Face = { font: Font; widths: Map<string, number> };
 const faces = new Map<string, Face>();
