@@ -4,7 +4,9 @@ import { buildPage, codeOf, installChromium, installPackages, releases, run } fr
 
 const [, , system, name, ...options] = process.argv;
 if (!releases[system] || !name) {
-  console.error('npm run phone -- android|ios PAGE|ROAD [--size 360x560] [--who pieter] [--params JSON]');
+  console.error(
+    'npm run phone -- android|ios PAGE|ROAD [--size 360x560] [--scroll 600] [--who pieter] [--params JSON]',
+  );
   process.exit(1);
 }
 await Promise.all([installPackages(), installChromium()]);

@@ -52,6 +52,16 @@ export class Phone {
     this.tell(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
+  /** Moves the longest list or page in sight up, to show so much more of it. */
+  async scroll(distance: number) {
+    const { views } = this.hardware;
+    const length = ({ children: [content] }: View) => content?.place?.height ?? 0;
+    const pages = inSight(views.roots).filter(({ name }) => name === 'RCTScrollView');
+    const [longest] = pages.sort((one, other) => length(other) - length(one));
+    if (longest) this.run(() => views.scroll(longest, 0, (views.scrolled.get(longest.tag)?.y ?? 0) + distance));
+    await pause(500);
+  }
+
   /** Types into the field of that label, in place of what stands there. */
   async type(label: string, text: string) {
     const field = await this.wait(() => this.find(label, isField), `No field ${label} shows`);

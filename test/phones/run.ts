@@ -1,5 +1,5 @@
 // Walks a road, or opens a page by its route, on a phone without a screen:
-//   node --import tsx test/phones/run.ts SYSTEM NAME CODE [--picture FILE] [--size 360x560] [--who pieter] [--params JSON]
+//   node --import tsx test/phones/run.ts SYSTEM NAME CODE [--picture FILE] [--size 360x560] [--scroll 600] …
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -16,6 +16,7 @@ const { positionals, values } = parseArgs({
     size: { type: 'string', default: '375x812' },
     who: { type: 'string', default: 'thandi' },
     params: { type: 'string' },
+    scroll: { type: 'string', default: '0' },
   },
 });
 const [system, name, code] = positionals;
@@ -34,6 +35,7 @@ async function main() {
   const phone = await Phone.start({ system: system as System, bundle, size: { width, height } });
   try {
     await walk(phone);
+    if (values.scroll !== '0') await phone.scroll(Number(values.scroll));
   } catch (error) {
     // The app deals with most failures by itself, so what it reported tells more than what it shows.
     console.error('Reported:', await phone.ask('/control/events?service=crash'));
