@@ -76,9 +76,10 @@ export function TabBar({ state, navigation }: TabBarProps) {
 
 function TabIcon({ name, isChosen, count }: { name: keyof TabRoutes; isChosen: boolean; count: number }) {
   const styles = barStyles(usePalette());
+  const card = useKeptClear();
   if (name === 'Perkline') {
     return (
-      <View style={styles.card}>
+      <View ref={card} style={styles.card}>
         <Picture source={imageConstants.PerklineGraphics} width={widthPx(100)} height={heightPx(70)} />
       </View>
     );

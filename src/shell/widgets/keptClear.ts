@@ -42,7 +42,11 @@ export function useClearance(message: RefObject<View | null>) {
     // Between the buttons of a long list no place is free; there the page scrolls instead.
     setLift(bottom > usual * 0.6 ? usual - bottom : 0);
   });
-  useLayoutEffect(() => measure(), []);
+  useLayoutEffect(() => {
+    measure();
+    const clock = setInterval(() => measure(), 300); // another page or a resting sheet may come while it shows
+    return () => clearInterval(clock);
+  }, []);
   return lift;
 }
 
