@@ -1,3 +1,7 @@
 import type { PageTable } from '../../shell/routes';
 
-export const cartPages = {} satisfies PageTable;
+export const cartPages = {
+  CartLandingPage: async () => (await import('./CartLandingPage')).CartLandingPage,
+  ShoppingCartPage: async () => (await import('./ShoppingCartPage')).ShoppingCartPage,
+  OTCCartPage: async () => (await import('./OTCCartPage')).OTCCartPage,
+} satisfies PageTable;

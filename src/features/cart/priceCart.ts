@@ -18,8 +18,11 @@ export type PricedCart = {
   voucher: string;
 };
 
-/** `isGone`: there is no cart, or no longer. `failure` may come beside a cart that stays as it was. */
-export type Pricing = { priced?: PricedCart; failure?: string; isGone?: boolean };
+/**
+ * `isGone`: there is no cart, or no longer. `failure` may come beside a cart that stays as it was. `asked` is the cart as
+ * it was before the server looked at its stock.
+ */
+export type Pricing = { priced?: PricedCart; failure?: string; isGone?: boolean; asked?: Cart };
 
 const { CLPEError, PaymentInProgressBasket, PleaseTryAgainComeBackLater } = errorConstants;
 
@@ -41,7 +44,8 @@ export async function priceCart({ without = '', postalCode }: PriceOptions = {})
   });
   if (change.before && !lines) return { isGone: true };
   const pricing = await readPricing(change.after, voucher);
-  return lines?.length === 0 && !pricing.failure ? { isGone: true } : orFailure(pricing);
+  if (lines?.length === 0 && !pricing.failure) return { isGone: true };
+  return { ...orFailure(pricing), asked: change.before?.cart };
 }
 
 /** An answer that tells nothing of the cart is none. */

@@ -1,4 +1,2 @@
-import type { Undescribed } from '../../shell/routes';
-
-/** The parameters of this area's screens. */
-export type CartRoutes = Undescribed<'ShoppingCartPage' | 'OTCCartPage'> & { CartLandingPage: undefined };
+/** The parameters of this area's screens: each reads its cart by itself. */
+export type CartRoutes = Record<'CartLandingPage' | 'ShoppingCartPage' | 'OTCCartPage', undefined>;

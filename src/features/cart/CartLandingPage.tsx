@@ -1,0 +1,87 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { recordsIn } from '../../core/records';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import type { PageProps } from '../../shell/routes';
+import { heightPx } from '../../shell/sizing';
+import { Loader } from '../../shell/widgets/Loader';
+import { PageFailure } from '../../shell/widgets/PageFailure';
+import { ToastMessage } from '../../shell/widgets/ToastMessage';
+import { type ShoppingMode, useShoppingMode } from '../location/shoppingMode';
+import { CartOrderComponent } from './CartOrderComponent';
+import { EmptyCart } from './EmptyCart';
+import { picturesOf, useCarts } from './useCarts';
+
+/** The choice between the two carts. */
+export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  const mode = useShoppingMode();
+  const { carts, pictures, notice, hideNotice, isReading, retry } = useCarts();
+  const { shopping, medication, hasFailed } = carts ?? {};
+  const isFilled = !!shopping || !!medication;
+  const isEmpty = !!carts && !isFilled && !hasFailed;
+
+  return (
+    <View style={styles.page}>
+      <Header close={!isEmpty} color={palette.GrayWhite}>
+        {isEmpty ? appConstants.MyCart : appConstants.MyCarts}
+      </Header>
+      {isEmpty && <EmptyCart />}
+      {!isFilled && !isEmpty && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {isFilled && (
+        <ScrollView contentContainerStyle={styles.cards}>
+          {shopping && (
+            <CartOrderComponent
+              title={appConstants.Shopping}
+              description={placeText(mode)}
+              descImage={imageConstants.CartBasket}
+              productsGallery={pictures}
+              totalPrice={shopping.totalPrice}
+              viewCart={() =>
+                navigation.push(pageConstants.ShoppingNavigator, { screen: pageConstants.ShoppingCartPage })
+              }
+            />
+          )}
+          {shopping && medication && <View style={styles.gap} />}
+          {medication && (
+            <CartOrderComponent
+              title={appConstants.OverTheCounter}
+              description={appConstants.OTCDescription}
+              descImage={imageConstants.OtcCartImage}
+              productsGallery={picturesOf(recordsIn(medication.products).map(({ imageURL }) => imageURL))}
+              totalPrice={medication.totalPrice}
+              viewCart={() => navigation.push(pageConstants.ShoppingNavigator, { screen: pageConstants.OTCCartPage })}
+            />
+          )}
+        </ScrollView>
+      )}
+      <Loader showLoader={isReading} />
+      <ToastMessage
+        visible={!!notice}
+        message={notice?.message ?? ''}
+        bgColor={notice?.isGood ? palette.Green900 : palette.Red900}
+        onDismiss={hideNotice}
+      />
+    </View>
+  );
+}
+
+/** "Delivering to: 12 Main Road Claremont, Cape Town" */
+function placeText(mode: ShoppingMode | null | undefined) {
+  const place = mode?.code === '0' ? mode.data.selectedAddress?.replace(',', '') : mode?.data.displayName;
+  if (!mode || !place?.trim()) return '';
+  return (mode.code === '0' ? appConstants.DeliveringTo : appConstants.CollectingFrom) + place;
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.GrayWhite },
+    cards: { flexGrow: 1 },
+    gap: { height: heightPx(8), backgroundColor: palette.PrimaryBG },
+  }),
+);

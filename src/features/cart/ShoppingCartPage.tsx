@@ -1,0 +1,120 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
+import { CartPanel } from '../../shell/widgets/CartPanel';
+import { Feedback } from '../../shell/widgets/Feedback';
+import { PageFailure } from '../../shell/widgets/PageFailure';
+import { Text } from '../../shell/widgets/Text';
+import { MissedReceivePromotion, ReducedNote, SoldOutNote } from './CartNotes';
+import { EmptyCart } from './EmptyCart';
+import { showHelp } from './HelpIconOverlay';
+import { PriceBreakup } from './PriceBreakup';
+import { ProductOrderCard } from './ProductOrderCard';
+import { cartTexts } from './texts';
+import { useShoppingCart } from './useShoppingCart';
+
+/** The cart that is delivered or collected, and paid in the app. */
+export function ShoppingCartPage() {
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  const { bottom } = useSafeAreaInsets();
+  const shopping = useShoppingCart();
+  const { priced, products, modified, feedback } = shopping;
+  const lines = priced?.cart.products ?? [];
+  const soldOut = modified.filter(({ quantityAdded }) => Number(quantityAdded) === 0);
+
+  return (
+    <View style={styles.page}>
+      <Header back help helpPress={() => showHelp(appConstants.ShoppingHelpData)} color={palette.GrayWhite}>
+        {appConstants.ShoppingCart}
+      </Header>
+      {!priced && !feedback.isLoading && (
+        <PageFailure action={errorConstants.PleaseTryAgain} onPress={shopping.retry} />
+      )}
+      {priced && (
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+          {lines.length > 0 && <Points count={priced.cart.perklinePoints} />}
+          {soldOut.map(({ sku }) => (
+            <SoldOutNote key={sku} name={products[sku]?.description ?? products[sku]?.name} />
+          ))}
+          {lines.length === 0 && <EmptyCart />}
+          {lines.length > 0 && (
+            <>
+              <CartPanel>
+                {lines.map((line) => {
+                  const product = products[line.sku];
+                  const isReduced = modified.some(({ sku }) => sku === line.sku);
+                  return (
+                    <View key={line.sku}>
+                      <ProductOrderCard
+                        type="Cart"
+                        code={line.sku}
+                        imageUrl={product?.images?.[0]?.url}
+                        potentialPromotions={product?.potentialPromotions}
+                        brand={product?.brand}
+                        title={line.title ?? product?.description}
+                        etaStrings={eta}
+                        etaDetails={product?.ETADetails}
+                        promotionalDiscount={line.promotionalDiscount}
+                        modifiedProduct={isReduced}
+                        totalPrice={line.totalPrice}
+                        quantity={Number(line.quantity)}
+                        onRemove={shopping.remove}
+                        onUpdate={shopping.endChange}
+                        loaderHandle
+                        loaderHandleFunction={shopping.beginChange}
+                      />
+                      {isReduced && <ReducedNote />}
+                      <MissedReceivePromotion applied={line.appliedPromoDescription} />
+                    </View>
+                  );
+                })}
+              </CartPanel>
+              <PriceBreakup
+                cart={priced.cart}
+                buttonText={cartTexts.Checkout}
+                buttonPress={shopping.checkOut}
+                voucherApply={shopping.voucherApply}
+              />
+            </>
+          )}
+        </ScrollView>
+      )}
+      <Feedback {...feedback} />
+    </View>
+  );
+}
+
+const eta = { start: cartTexts.DeliveredIn, end: cartTexts.WorkingDays };
+
+function Points({ count }: { count?: number | string }) {
+  const styles = pageStyles(usePalette());
+  return (
+    <Text style={styles.points}>
+      {appConstants.YouWillEarn}
+      <Text style={styles.count}>{count}</Text>
+      {appConstants.PerklineCart}
+    </Text>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    content: { flexGrow: 1, gap: heightPx(8) },
+    points: {
+      marginTop: heightPx(12),
+      marginBottom: heightPx(4),
+      paddingHorizontal: widthPx(16),
+      ...typeScale.body,
+      textAlign: 'center',
+      color: palette.PrimaryDarkColor,
+    },
+    count: { fontFamily: 'Roboto-Bold' },
+  }),
+);

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { recordsIn } from '../../core/records';
+import { Utility } from '../../core/Utility';
+import { useReading } from '../../shell/useReading';
+import { loadProducts } from '../catalogue/multiSkuProducts';
+import { pictureAddress } from '../content/contentLinks';
+import { type Cart, getExistingCart, getOTCCart, type OtcCartData } from './cartLookups';
+import { priceCart } from './priceCart';
+
+type Notice = { message: string; isGood: boolean };
+
+type Carts = {
+  /** Missing without lines. */
+  shopping?: Cart;
+  medication?: OtcCartData;
+  /** One of them couldn't be read: nobody knows whether it is empty. */
+  hasFailed: boolean;
+  notice?: Notice;
+};
+
+/** What the two carts hold, read at each visit. */
+export function useCarts() {
+  const { value: carts, isReading, retry } = useReading('carts', readCarts);
+  const codes = recordsIn(carts?.shopping?.products)
+    .map(({ sku }) => `${sku},`)
+    .join('');
+  const { value: pictures = [] } = useReading(`pictures ${codes}`, () => findPictures(codes));
+  const [hidden, setHidden] = useState<Notice>();
+  const notice = carts?.notice === hidden ? undefined : carts?.notice;
+  return { carts, pictures, notice, hideNotice: () => setHidden(notice), isReading, retry };
+}
+
+async function readCarts(): Promise<Carts> {
+  const shopping = await readShopping();
+  const answer = await getOTCCart();
+  const medication = answer.fetch_status !== 'Fail' && answer.result?.code === '0' ? answer : undefined;
+  const hasFailed = shopping.hasFailed || answer.fetch_status === 'Fail';
+  const isPartly = hasFailed && !!(shopping.shopping || medication);
+  const notice =
+    (await removalNotice()) ??
+    shopping.notice ??
+    (isPartly ? { message: errorConstants.PleaseTryAgain, isGood: false } : undefined);
+  return { shopping: shopping.shopping, medication, hasFailed, notice };
+}
+
+async function readShopping(): Promise<Omit<Carts, 'medication'>> {
+  const answer = await getExistingCart();
+  if (answer.fetch_status === 'Fail') return { hasFailed: true };
+  const { cart } = answer;
+  if (!cart?.products) return { hasFailed: false };
+  if (cart.totalPrice !== undefined) {
+    Utility.setJsonValue(dBConstants.ExistingCart, {}); // the cart's page shall price the server's cart
+    return { shopping: cart, hasFailed: false };
+  }
+  const { priced, failure, asked } = await priceCart();
+  // Asked for the same once more, the server tells the cart's page too what it lacks.
+  if (priced) await Utility.setJsonValue(dBConstants.ExistingCart, { cart: asked });
+  if (priced?.cart.products) return { shopping: priced.cart, hasFailed: false };
+  if (priced) return { hasFailed: false, notice: { message: errorConstants.ProductRemovedLowStock, isGood: true } };
+  return { hasFailed: !!failure };
+}
+
+/** A cart's page went back after its last product had gone. Said once. */
+async function removalNotice(): Promise<Notice | undefined> {
+  if ((await Utility.getValue(dBConstants.RemoveMsg)) !== true) return undefined;
+  await Utility.setValue(dBConstants.RemoveMsg, false);
+  return { message: errorConstants.ProductRemoved, isGood: true };
+}
+
+async function findPictures(codes: string): Promise<string[] | undefined> {
+  if (!codes) return [];
+  const products = await loadProducts(codes);
+  return products && picturesOf(recordsIn(products).map(({ images }) => images?.[0]?.url));
+}
+
+/** Whole addresses; a product without a picture has none. */
+export const picturesOf = (paths: (string | undefined)[]) =>
+  paths.flatMap((url) => (url ? [pictureAddress({ url })] : []));

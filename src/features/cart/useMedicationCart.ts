@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { Utility } from '../../core/Utility';
+import { logEvent } from '../../platform/analytics';
+import { usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import type { OtcOrderRequest } from '../pharmacy/otcOrder';
+import { getPharmacyProfile } from '../pharmacy/patientRecords';
+import { forgetCarts, type OtcCartData, refreshOTCCart } from './cartLookups';
+import { changeMedicine } from './changeCart';
+import { productItems } from './checkoutParams';
+import { type Said, useCartFeedback } from './useCartFeedback';
+
+/** The medication cart as its page shows and changes it, read from the server at each visit and after each change. */
+export function useMedicationCart() {
+  const navigation = useAppNavigation();
+  const { Red900, Green900 } = usePalette();
+  const { begin, run, feedback } = useCartFeedback();
+  const [cart, setCart] = useState<OtcCartData>();
+
+  const failure = { message: errorConstants.PleaseTryAgainComeBackLater, color: Red900 };
+
+  const show = async (answer: ServiceAnswer<OtcCartData> | undefined, said?: Said): Promise<Said> => {
+    if (!answer || answer.fetch_status === 'Fail') return failure;
+    if (answer.result?.code === '02') {
+      // Gone: the choice between the carts says so.
+      await Utility.setValue(dBConstants.RemoveMsg, true);
+      if (navigation.isFocused()) navigation.goBack();
+      return undefined;
+    }
+    if (answer.result?.code !== '0') return failure;
+    setCart(answer);
+    return said;
+  };
+  const load = (said?: Said) => run(async () => show(await refreshOTCCart(), said));
+
+  const isFocused = useIsFocused();
+  const startVisit = useEffectEvent(() => load());
+  useEffect(() => {
+    if (isFocused) startVisit();
+  }, [isFocused]);
+
+  const remove = (sku: string) =>
+    run(async () => {
+      const { code, after } = await changeMedicine(sku, () => 0);
+      if (code !== '0') return { message: errorConstants.ProductCantRemoved, color: Red900 };
+      return show(after, { message: errorConstants.ProductRemoved, color: Green900 });
+    });
+
+  /** A patient confirms the order, anybody else tells first who they are. */
+  const checkOut = () =>
+    run(async () => {
+      const { cartID, totalPrice = '', products, modifiedProducts } = cart ?? {};
+      const lines = products ?? modifiedProducts ?? [];
+      if (!cartID || lines.length === 0) return failure;
+      const request: OtcOrderRequest = { cartID, modifiedProducts: lines, totalPrice };
+      const items = productItems(totalPrice, lines);
+      const patientDetails = await getPharmacyProfile();
+      const isPatient = patientDetails?.fetch_status !== 'Fail' && patientDetails?.result?.code === '0';
+      navigation.navigate(
+        pageConstants.CheckoutNavigator,
+        isPatient
+          ? {
+              screen: pageConstants.ReturningUserOTCPage,
+              params: { request, total: totalText(cart), patientDetails, productItems: items },
+            }
+          : {
+              screen: pageConstants.WhoIsTheOrderForPage,
+              params: { fromPage: appConstants.OTC, request, newUser: true, productItems: items },
+            },
+      );
+      forgetCarts(); // an order empties it
+      logEvent('begin_checkout', items);
+      logEvent('view_cart', items);
+      return undefined;
+    });
+
+  return {
+    cart,
+    feedback,
+    retry: () => load(),
+    remove,
+    checkOut,
+    /** A stepper changes a quantity by itself, between these two. */
+    beginChange: begin,
+    endChange: (message: string, color: string) => load({ message, color }),
+  };
+}
+
+/** "R1,234.50" of "R 1,234.50". */
+export const totalText = (cart: OtcCartData | undefined) => `R${cart?.totalPrice?.slice(2) ?? ''}`;

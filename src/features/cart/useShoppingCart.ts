@@ -1,0 +1,117 @@
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { recordsIn } from '../../core/records';
+import { Utility } from '../../core/Utility';
+import { logEvent } from '../../platform/analytics';
+import { usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { loadProducts, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
+import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
+import type { Cart } from './cartLookups';
+import { checkoutPage } from './checkoutParams';
+import { changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';
+import { type Said, useCartFeedback } from './useCartFeedback';
+
+type Products = Record<string, MultiSkuProduct | undefined>;
+
+/** What the page shows of a cart. */
+type Shown = {
+  priced?: PricedCart;
+  /** What the look-up says of the products, by their code in the cart. */
+  products: Products;
+  /** Products of which there was less in stock than asked for, since the page was opened. */
+  modified: NonNullable<Cart['modifiedProducts']>;
+};
+
+/** The shopping cart as its page shows and changes it. The server prices it anew at each visit and after each change. */
+export function useShoppingCart() {
+  const navigation = useAppNavigation();
+  const { Red900, Green900, PrimaryDarkColor } = usePalette();
+  const { begin, run, feedback } = useCartFeedback();
+  const [shown, setShown] = useState<Shown>({ products: {}, modified: [] });
+
+  /** Takes in what the server has made of the cart, and says what there is to say. */
+  const show = async ({ priced, failure }: Pricing, said?: Said, isArrival = false): Promise<Said> => {
+    if (priced) {
+      const modified = recordsIn(priced.cart.modifiedProducts);
+      const found = await findProducts(priced.cart);
+      const isNew = ({ sku }: { sku: string }) => !modified.some((entry) => entry.sku === sku);
+      setShown((before) => ({
+        priced,
+        products: { ...before.products, ...found },
+        modified: isArrival ? modified : [...modified, ...before.modified.filter(isNew)],
+      }));
+      if (!found && !failure && !said) return { message: errorConstants.PleaseTryAgain, color: Red900 };
+    }
+    return failure ? { message: failure, color: Red900 } : said;
+  };
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  /** After the last product the page has nothing to show; the choice between the carts says what happened. */
+  const showChange = async (pricing: Pricing, said: Said) => {
+    if (!pricing.isGone) return show(pricing, said);
+    await Utility.setValue(dBConstants.RemoveMsg, true);
+    leave();
+  };
+
+  const arrive = async () => {
+    const pricing = await priceCart({ postalCode: '' });
+    const said = await show(pricing, undefined, true);
+    if (pricing.isGone) leave();
+    if (!(await Utility.getValue(dBConstants.SourcingErrorMessage))) return said;
+    await Utility.clearSingleValue(dBConstants.SourcingErrorMessage);
+    return { message: errorConstants.SourcingFailed, color: Red900 };
+  };
+
+  const isFocused = useIsFocused();
+  const startVisit = useEffectEvent(() => run(arrive));
+  useEffect(() => {
+    if (isFocused) startVisit();
+  }, [isFocused]);
+
+  const checkOut = async () => {
+    if (!shown.priced) return;
+    const [stack, target] = await checkoutPage(shown.priced, await readShoppingMode());
+    navigation.dispatch(StackActions.push(stack, target));
+    logEvent('begin_checkout', target.params.productItems);
+    logEvent('view_cart', target.params.productItems);
+  };
+
+  return {
+    ...shown,
+    feedback,
+    retry: () => run(arrive),
+    /** A stepper changes a quantity by itself, between these two. */
+    beginChange: begin,
+    endChange: (message: string, color: string) =>
+      run(async () => showChange(await priceCart({ postalCode: '' }), { message, color })),
+    remove: (sku: string) =>
+      run(async () =>
+        showChange(await priceCart({ without: sku, postalCode: '' }), {
+          message: appConstants.ProductRemoved,
+          color: PrimaryDarkColor,
+        }),
+      ),
+    /** "" takes the voucher off. */
+    voucherApply: (code: string) =>
+      run(async () => {
+        const { message = '', ...pricing } = await changeVoucher(code);
+        return show(pricing, { message, color: Green900 });
+      }),
+    checkOut: () => run(async () => void (await checkOut())),
+  };
+}
+
+/** What the cart doesn't tell of its products, and of those that it no longer has. */
+async function findProducts({ products, modifiedProducts }: Cart): Promise<Products | undefined> {
+  const codes = [...recordsIn(modifiedProducts), ...recordsIn(products)].map(({ sku }) => `${sku},`).join('');
+  const postalCode = postalCodeOf(await readShoppingMode()) || '7441';
+  const found = await loadProducts(`${codes}?postalCode=${encodeURIComponent(postalCode)}`);
+  return found && Object.fromEntries(recordsIn(found).map((product) => [product.sku || product.code, product]));
+}
