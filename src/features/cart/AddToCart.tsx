@@ -74,7 +74,7 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
     const run = async () => {
       const { message, color, count: left } = await changeQuantity({ sku, otcFlag, step, shown: count });
       onUpdate?.(message, palette[color], left);
-      if (type !== 'Cart') showToast({ message, bgColor: palette[color], hideTime: 10_000 });
+      if (type !== 'Cart') showToast({ message, bgColor: palette[color], hideTime: 10_000, isOfPage: true });
     };
     if (step > 0) await beforeFirstAdd();
     if (loaderHandle) loaderHandleFunction?.();
@@ -145,7 +145,7 @@ function Stepper({ count, name, change, trackBarStyle, textStyle, ...look }: Ste
     <View role="group" aria-label={named(cartTexts.InCart)} style={[styles.track, trackBarStyle]}>
       <StepButton
         {...look}
-        name={named(count === 1 ? appConstants.Remove : cartTexts.OneLess)}
+        name={named(cartTexts.OneLess)}
         picture={count === 1 ? imageConstants.Delete : imageConstants.Minus}
         onPress={() => change(-1)}
       />

@@ -51,10 +51,15 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     const before = heard(await askShoppingCart());
     const wanted = before && (await wish(before.cart));
     if (!wanted) return { before };
-    const after = await changingShoppingCart(() => postCart(before.cart?.cartID, wanted));
+    let after: Answered<PwaCartData> | undefined;
+    await changingShoppingCart(async () => {
+      const answer = await postCart(before.cart?.cartID, wanted);
+      after = heard(answer);
+      return after && !after.cart ? askShoppingCart() : answer; // a refusal may come without the cart
+    });
     // Whatever waited to be priced was made from an earlier cart.
     Utility.setJsonValue(dBConstants.ExistingCart, {});
-    return { before, after: heard(after) };
+    return { before, after };
   });
 
 async function postCart(cartID: string | undefined, { lines, voucher = '', postalCode }: WantedCart) {

@@ -75,6 +75,15 @@ test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
     'Added to cart (1)',
     [soap, ['100001', 1]],
   ],
+  [
+    'a refusal without the cart',
+    [soap],
+    '100001',
+    1,
+    { path: '/pwaCart', json: { status: { code: '4' } } },
+    wrong,
+    [soap],
+  ],
   ['a server error', [soap], '100001', 1, { path: '/pwaCart', ...failure }, wrong, [soap]],
 ])('%s: the customer hears what the cart holds', async (_case, cart, sku, step, answer, message, left) => {
   const backEnd = await arrive(cart);

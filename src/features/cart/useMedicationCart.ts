@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
-import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
-import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
@@ -14,6 +12,7 @@ import { getPharmacyProfile } from '../pharmacy/patientRecords';
 import { forgetCarts, type OtcCartData, refreshOTCCart } from './cartLookups';
 import { changeMedicine } from './changeCart';
 import { productItems } from './checkoutParams';
+import { leaveEmptyCart } from './leaveEmptyCart';
 import { type Said, useCartFeedback } from './useCartFeedback';
 
 /** The medication cart as its page shows and changes it, read from the server at each visit and after each change. */
@@ -28,9 +27,7 @@ export function useMedicationCart() {
   const show = async (answer: ServiceAnswer<OtcCartData> | undefined, said?: Said): Promise<Said> => {
     if (!answer || answer.fetch_status === 'Fail') return failure;
     if (answer.result?.code === '02') {
-      // Gone: the choice between the carts says so.
-      await Utility.setValue(dBConstants.RemoveMsg, true);
-      if (navigation.isFocused()) navigation.goBack();
+      await leaveEmptyCart(navigation, Green900);
       return undefined;
     }
     if (answer.result?.code !== '0') return failure;

@@ -12,6 +12,7 @@ import { loadProducts, type MultiSkuProduct } from '../catalogue/multiSkuProduct
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
 import type { Cart } from './cartLookups';
 import { checkoutPage } from './checkoutParams';
+import { leaveEmptyCart } from './leaveEmptyCart';
 import { changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';
 import { type Said, useCartFeedback } from './useCartFeedback';
 
@@ -49,21 +50,15 @@ export function useShoppingCart() {
     return failure ? { message: failure, color: Red900 } : said;
   };
 
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
-
-  /** After the last product the page has nothing to show; the choice between the carts says what happened. */
   const showChange = async (pricing: Pricing, said: Said) => {
     if (!pricing.isGone) return show(pricing, said);
-    await Utility.setValue(dBConstants.RemoveMsg, true);
-    leave();
+    await leaveEmptyCart(navigation, PrimaryDarkColor);
   };
 
   const arrive = async () => {
     const pricing = await priceCart({ postalCode: '' });
     const said = await show(pricing, undefined, true);
-    if (pricing.isGone) leave();
+    if (pricing.isGone && navigation.isFocused()) navigation.goBack();
     if (!(await Utility.getValue(dBConstants.SourcingErrorMessage))) return said;
     await Utility.clearSingleValue(dBConstants.SourcingErrorMessage);
     return { message: errorConstants.SourcingFailed, color: Red900 };

@@ -1,4 +1,5 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { navigationRef } from '../navigationRef';
 import { heightPx } from '../sizing';
 import { PlainToast, ToastBar, type ToastBarProps } from './ToastMessage';
 
@@ -10,10 +11,14 @@ export type ToastRequest = {
   bgColor?: string;
   /** Milliseconds that it shows. */
   hideTime?: number;
+  /** Speaks of the page that shows now, and goes with it. */
+  isOfPage?: boolean;
 };
 
 type GlobalToast = {
   id: number;
+  /** The page that it goes with. */
+  page?: string;
   text1: string;
   text2?: string;
   hideTime?: number;
@@ -36,18 +41,26 @@ function subscribe(host: () => void) {
   return () => hosts.delete(host);
 }
 
+const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+const closeLeft = () => {
+  if (shown?.page && shown.page !== currentPage()) change();
+};
+
 /** Shows a message above whatever screen is open; a new one takes the place of the last. */
-export function showToast({ message, actionText, onPress, hideTime, ...props }: ToastRequest) {
+export function showToast({ message, actionText, onPress, hideTime, isOfPage, ...props }: ToastRequest) {
   const press = () => {
     onPress?.();
     change();
   };
-  change({ id: ++count, text1: message, text2: actionText, hideTime, onPress: press, props });
+  const page = isOfPage ? currentPage() : undefined;
+  change({ id: ++count, page, text1: message, text2: actionText, hideTime, onPress: press, props });
 }
 
 /** Stands once in the app, above every stack, and shows what `showToast` asks for. */
 export function ToastHost({ config }: { config: ToastConfig }) {
   const toast = useSyncExternalStore(subscribe, () => shown);
+  useEffect(() => navigationRef.addListener('state', closeLeft), []);
   if (!toast) return null;
   return (
     <PlainToast key={toast.id} message={toast.text1} hideTime={toast.hideTime ?? 5000} onTimeOver={() => change()}>
