@@ -35,7 +35,6 @@ const silent = [
   'ExpoFontUtils',
   'ExpoLightSensor',
   'ExpoLocalAuthentication',
-  'ExpoLocation',
   'ExpoSplashScreen',
   'ExpoSystemUI',
   'ExponentAccelerometer',
@@ -105,6 +104,12 @@ export function expo(phone: Hardware) {
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoImage: pictures,
     ExpoImageManipulator: pictures,
+    ExpoLocation: {
+      getForegroundPermissionsAsync: async () => ({ granted: true }),
+      requestForegroundPermissionsAsync: async () => ({ granted: true }),
+      hasServicesEnabledAsync: async () => true,
+      getCurrentPositionAsync: async () => ({ coords: { latitude: -33.9806, longitude: 18.4655 } }), // near stores
+    },
     ExponentConstants: { manifest: null, executionEnvironment: 'bare' },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
