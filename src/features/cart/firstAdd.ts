@@ -1,8 +1,6 @@
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
-
-/** The question how orders shall reach the customer. It ends however it is left. */
-const askShoppingMode = async () => {};
+import { chooseShoppingMode } from '../location/chooseShoppingMode';
 
 let asking: Promise<void> | undefined;
 
@@ -15,7 +13,5 @@ export function beforeFirstAdd(): Promise<void> {
 }
 
 async function askOnce() {
-  if ((await Utility.getJsonValue(dBConstants.UserUpfrontInteraction)) === true) return;
-  await askShoppingMode();
-  await Utility.setValue(dBConstants.UserUpfrontInteraction, true);
+  if ((await Utility.getJsonValue(dBConstants.UserUpfrontInteraction)) !== true) await chooseShoppingMode();
 }

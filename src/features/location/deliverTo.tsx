@@ -1,7 +1,7 @@
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
-import { openSheet } from '../../shell/widgets/openSheet';
+import { openSheet, withLoader } from '../../shell/widgets/openSheet';
 import { SaveAddress } from './addresses';
 import type { AddressDetails } from './places';
 import { saveShoppingMode, tryShoppingMode } from './shoppingMode';
@@ -16,7 +16,7 @@ export async function deliverTo(
   address: AddressDetails,
   canShopOn: boolean,
 ): Promise<AddressDetails | null | undefined> {
-  const { pk, type } = await SaveAddress(address);
+  const { pk, type } = await withLoader(() => SaveAddress(address));
   if (pk) {
     const data = { ...address, pk, type };
     await saveShoppingMode({ data, code: '0', type, pk });

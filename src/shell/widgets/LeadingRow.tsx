@@ -13,6 +13,8 @@ type LeadingRowProps = {
   name: string;
   /** The quiet line under the name. */
   note?: string;
+  /** The quiet line is cut where it would go on below. */
+  hasShortNote?: boolean;
   picture?: PictureSource;
   /** 24 unless said; pictures on a disc are 40. */
   pictureSize?: number;
@@ -36,6 +38,7 @@ type LeadingRowProps = {
 export function LeadingRow({
   name,
   note,
+  hasShortNote,
   picture,
   pictureSize = 24,
   isCard,
@@ -52,8 +55,12 @@ export function LeadingRow({
     <>
       {!!picture && <Picture source={picture} width={widthPx(pictureSize)} height={widthPx(pictureSize)} />}
       <View style={styles.texts}>
-        <Text style={[styles.name, isBlue && styles.blue]}>{name}</Text>
-        {!!note && <Text style={styles.note}>{note}</Text>}
+        {!!name && <Text style={[styles.name, isBlue && styles.blue]}>{name}</Text>}
+        {!!note && (
+          <Text numberOfLines={hasShortNote ? 1 : undefined} style={styles.note}>
+            {note}
+          </Text>
+        )}
       </View>
       {children ?? (onPress && <RowEnd isChosen={isChosen} />)}
     </>

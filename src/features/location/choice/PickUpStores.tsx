@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { imageConstants } from '../../../core/imageConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { Picture } from '../../../shell/widgets/Picture';
+import { SmallButton } from '../../../shell/widgets/SmallButton';
+import { Text } from '../../../shell/widgets/Text';
+import { type AddressDetails, shortAddress } from '../places';
+import type { Store } from '../stores';
+import { RowPlaces } from './CurrentPlaceRow';
+import { StoreRow } from './StoreRow';
+import { choiceTexts } from './texts';
+
+type PickUpStoresProps = {
+  /** Where the customer is; null when nobody knows it, undefined while the phone looks. */
+  address: AddressDetails | null | undefined;
+  /** Undefined while they are sought. */
+  stores: Store[] | undefined;
+  /** The store that is chosen already. */
+  storeCode?: string;
+  onAllowPosition: () => void;
+  onChosen: (store: Store) => void;
+  onOther: () => void;
+};
+
+/** The few stores from which this customer most likely collects. */
+export function PickUpStores({ address, stores, storeCode, onAllowPosition, onChosen, onOther }: PickUpStoresProps) {
+  const styles = listStyles(usePalette());
+  const isChosen = (store?: Store) => !!storeCode && store?.name === storeCode;
+  return (
+    <>
+      {address === null && <FindNearMe onPress={onAllowPosition} />}
+      {address !== null &&
+        (address && stores ? (
+          <NearYou address={address} count={stores.length} onChange={onOther} />
+        ) : (
+          <RowPlaces count={1} />
+        ))}
+      {!stores && <RowPlaces count={3} />}
+      {!!stores?.length && (
+        <>
+          <Text role="heading" style={styles.heading}>
+            {address === null ? choiceTexts.RecommendedStores : choiceTexts.ChooseAStore}
+          </Text>
+          <View role="radiogroup" aria-label={choiceTexts.ChooseAStore}>
+            {stores.map((store, index) => (
+              <StoreRow
+                key={store.name ?? index}
+                store={store}
+                isChosen={isChosen(store)}
+                isLast={isChosen(stores[index + 1])}
+                onPress={() => onChosen(store)}
+              />
+            ))}
+          </View>
+        </>
+      )}
+      <LeadingRow isBlue isLast role="button" name={choiceTexts.ChooseAnotherStore} onPress={onOther} />
+    </>
+  );
+}
+
+/** Leads whoever hasn't told where they are to the sheet that asks. */
+export const FindNearMe = ({ onPress }: { onPress: () => void }) => (
+  <LeadingRow
+    role="button"
+    picture={imageConstants.CurrentLocation}
+    name={choiceTexts.FindStoresNearMe}
+    note={choiceTexts.EnableGps}
+    onPress={onPress}
+  />
+);
+
+type NearYouProps = { address: AddressDetails; count: number; onChange: () => void };
+
+function NearYou({ address, count, onChange }: NearYouProps) {
+  const styles = listStyles(usePalette());
+  return (
+    <View style={styles.box}>
+      <Picture source={imageConstants.PinDropBlueOutline} width={widthPx(24)} height={widthPx(24)} />
+      <View style={styles.texts}>
+        <Text style={styles.count}>{`${count}${choiceTexts.StoresNearYou}`}</Text>
+        <Text numberOfLines={1} style={styles.place}>
+          {shortAddress(address)}
+        </Text>
+      </View>
+      <SmallButton look="outlined" onPress={onChange}>
+        {choiceTexts.Change}
+      </SmallButton>
+    </View>
+  );
+}
+
+const listStyles = themed((palette) =>
+  StyleSheet.create({
+    heading: {
+      marginTop: heightPx(24),
+      marginBottom: heightPx(8),
+      ...typeScale.heading,
+      color: palette.PrimaryDarkColor,
+    },
+    box: {
+      minHeight: heightPx(58),
+      paddingVertical: heightPx(8),
+      paddingHorizontal: widthPx(12),
+      borderWidth: 1,
+      borderColor: '#DCE5EF',
+      borderRadius: 8,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: widthPx(12),
+    },
+    texts: { flex: 1, minWidth: 0 },
+    count: { ...typeScale.smallButton, color: palette.PrimaryDarkColor },
+    place: { ...typeScale.small, color: palette.Gray700 },
+  }),
+);
