@@ -229,6 +229,9 @@ export const imageConstants = {
   get ClinicSvg(): PictureSource {
     return require('../assets/images/ClinicSvg.svg');
   },
+  get Clock(): PictureSource {
+    return require('../assets/images/Clock.svg');
+  },
   get CloseBlack(): PictureSource {
     return require('../assets/images/CloseBlack.svg');
   },

@@ -7,7 +7,7 @@ import type { Position } from './position';
 /** What a map shows: its middle, and how far it reaches from edge to edge, in degrees. */
 export type Region = Position & { latitudeDelta: number; longitudeDelta: number };
 
-/** A pin that stands with its tip on a place. */
+/** A pin that stands on a place. */
 export type MapMarker = {
   id: string;
   at: Position;
@@ -39,9 +39,6 @@ export type MapViewProps = {
   onRegionChangeComplete?: (region: Region) => void;
   ref?: Ref<MapHandle>;
 };
-
-/** Where the tips of the pins are, in parts of their pictures. */
-const pinTip = { x: 0.5, y: 0.9 };
 
 const animationTime = 500;
 
@@ -99,7 +96,7 @@ function Pin({ at, picture, width, height, label, onPress, callout }: Omit<MapMa
   return (
     <Marker
       coordinate={at}
-      anchor={pinTip}
+      anchor={{ x: 0.5, y: 1 }}
       calloutAnchor={{ x: 0.5, y: 0 }}
       title={callout?.title}
       description={callout?.text}

@@ -61,7 +61,7 @@ export function createMotion(
   };
 
   const drawNow = () => {
-    if (camera) draw(camera, size, performance.now());
+    if (camera && draw(camera, size, performance.now())) ask();
   };
 
   return {

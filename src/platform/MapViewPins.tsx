@@ -39,7 +39,7 @@ export function Pin({ picture, width, height, label, onPress, callout }: Omit<Ma
         aria-label={label}
         aria-expanded={callout && isOpen}
         onClick={press}
-        style={{ ...pinLook, width, height, left: -width / 2, top: -height * 0.9 }}
+        style={{ ...pinLook, width, height, left: -width / 2, top: -height }}
       >
         <img src={(picture as { uri: string }).uri} alt="" draggable={false} style={pictureLook} />
       </button>

@@ -1,17 +1,26 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { raise } from '../../platform/raised';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, touchHeight, widthPx } from '../../shell/sizing';
+import type { FieldHandle } from '../../shell/widgets/OutlinedField';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { usePlaceSuggestions } from './places';
 import { MatchedText, SearchBox } from './SearchBox';
 import { locationTexts } from './texts';
 
+type SearchStoreProps = {
+  handleSelect: (description: string) => void;
+  /** The place that is sought already. */
+  prefilled?: string;
+  maxLength?: number;
+  ref?: Ref<FieldHandle>;
+};
+
 /** Seeks a place near which a store shall be. What it suggests lies over whatever stands below. */
-export function SearchStore({ handleSelect }: { handleSelect: (description: string) => void }) {
+export function SearchStore({ handleSelect, prefilled = '', maxLength = 30, ref }: SearchStoreProps) {
   const { suggestions, suggest, clear } = usePlaceSuggestions();
-  const [text, setText] = useState('');
+  const [text, setText] = useState(prefilled);
   const styles = fieldStyles(usePalette());
   const isOpen = suggestions.length > 0;
   const place = useRef<View>(null);
@@ -27,8 +36,10 @@ export function SearchStore({ handleSelect }: { handleSelect: (description: stri
   return (
     <View ref={place} style={isOpen ? styles.open : styles.place}>
       <SearchBox
+        ref={ref}
         placeholder={locationTexts.SearchByAddress}
-        maxLength={30}
+        // A chosen place may be longer than what can be typed, and Android would cut it off.
+        maxLength={Math.max(maxLength, text.length)}
         value={text}
         onChange={(typed) => {
           suggest(typed);

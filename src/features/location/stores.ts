@@ -1,4 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
+import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
@@ -32,7 +33,7 @@ export type Store = {
   stock?: string;
 };
 
-export type StoresAnswer = { stores?: Store[] };
+export type StoresAnswer = { stores?: Store[]; errors?: object[] };
 
 const search = (query: string) => getService.serviceCall<StoresAnswer>(`${apiConstants.StoresUrl}?${query}`, {}, true);
 
@@ -55,6 +56,12 @@ export const storeService = {
 /** The stores of an answer; none when there was none. */
 export const storesIn = (answer: ServiceAnswer<StoresAnswer>): Store[] =>
   answer.fetch_status === 'Fail' ? [] : recordsIn(answer.stores);
+
+/** Why there are no stores in an answer that should have some; undefined where there are simply none. */
+export const storesFailure = (answer: ServiceAnswer<StoresAnswer>): string | undefined => {
+  if (answer.fetch_status === 'Fail') return answer.fetch_message;
+  return answer.errors && errorConstants.PleaseTryAgain;
+};
 
 /** Whether orders can be collected there. */
 export const offersPickUp = ({ features }: Store) =>

@@ -25,4 +25,23 @@ export const locationTexts = {
   AddressUpdated: 'Address updated',
   AddressDeleted: 'Address deleted',
   YesDelete: 'Yes, delete',
+
+  Closes: 'Closes ',
+  Closed: 'Closed',
+  NearYou: 'you',
+  NearCapeTown: 'Cape Town CBD',
+  Stores: ' stores',
+  NoStoresFound: 'No results were found for your search criteria',
+  FindStores: 'Find your nearest store',
+  FindStoresNote: 'Allow your location to see the stores around you, or search for one by name.',
+  MyLocation: 'My location',
+  NoPharmacy: 'This store has no pharmacy. Please choose another one.',
+  /** After a number. */
+  StoresNearYou: ' stores near you',
+  NoStoresNear: 'We found no stores near this place.',
+  Showing: 'Showing ',
+  Change: 'Change',
+  UseGpsLocation: 'Use my current GPS location',
+  AllowGps: 'Allow GPS location to show stocked stores close to you.',
+  OutOfStock: 'Out of stock',
 };

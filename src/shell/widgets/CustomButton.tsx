@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { PictureSource } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
+import { Picture } from './Picture';
 import { Text } from './Text';
 
 export type CustomButtonProps = {
@@ -16,6 +18,8 @@ export type CustomButtonProps = {
   marginBottom?: number;
   styles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
+  /** Stands before the label. */
+  picture?: PictureSource;
   /** "pharmacyWhite" draws outline and label in blue; it goes with the `color` `GrayWhite`. */
   type?: string;
 };
@@ -32,6 +36,7 @@ export function CustomButton({
   marginBottom,
   styles,
   textStyles,
+  picture,
   type,
 }: CustomButtonProps) {
   const palette = usePalette();
@@ -53,6 +58,7 @@ export function CustomButton({
         styles,
       ]}
     >
+      {!!picture && <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />}
       <Text style={[look.label, { color: isWhite ? palette.PrimaryColor : palette.GrayWhite }, textStyles]}>
         {children}
       </Text>
@@ -61,6 +67,6 @@ export function CustomButton({
 }
 
 const look = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: widthPx(8) },
   label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), textAlign: 'center' },
 });

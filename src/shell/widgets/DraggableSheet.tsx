@@ -29,17 +29,31 @@ export type DraggableSheetProps = {
   type?: string;
   /** The number beside the heading of the "landing" header. */
   actionNumber?: number;
+  /** In place of a header: says what the sheet holds while it lies low. */
+  heading?: string;
+  /** Called when the sheet sets off. */
+  onMove?: (isUp: boolean) => void;
   children?: ReactNode;
 };
 
 /** A sheet that always lies on its screen. It can be drawn up over it and down again, but not closed. */
-export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber, children }: DraggableSheetProps) {
+export function DraggableSheet({
+  snapPoints = ['35%', '90%'],
+  type,
+  actionNumber,
+  heading,
+  onMove,
+  children,
+}: DraggableSheetProps) {
   const styles = sheetStyles(usePalette());
   const content = useRef<ScrollView>(null);
   const scrolled = useRef(0);
-  const { place, high, hidden, rise, isUp, moveUp, drag } = useSnapping(snapPoints, () =>
-    content.current?.scrollTo({ y: 0, animated: false }),
+  const { place, high, hidden, rise, isUp, moveUp, drag } = useSnapping(
+    snapPoints,
+    () => content.current?.scrollTo({ y: 0, animated: false }),
+    onMove,
   );
+  const isWhole = isUp && snapPoints[1] === '100%';
   const dragHandlers = useVerticalDrag(drag);
   // Content that stands at its top has nowhere to scroll: it takes the sheet along.
   const pullHandlers = useVerticalDrag({ ...drag, canStart: (distance) => distance > 0 && scrolled.current <= 0 });
@@ -68,21 +82,30 @@ export function DraggableSheet({ snapPoints = ['35%', '90%'], type, actionNumber
       <Mask onPress={() => moveUp(false)} style={{ opacity: rise, pointerEvents: isUp ? 'auto' : 'none' }} />
       <Animated.View
         {...(!isUp && dragHandlers)}
-        style={[styles.sheet, !isUp && dragArea, { height: high, transform: [{ translateY: hidden }] }]}
+        style={[
+          styles.sheet,
+          !isUp && dragArea,
+          isWhole && styles.square,
+          { height: high, transform: [{ translateY: hidden }] },
+        ]}
       >
         <View {...(isUp && dragHandlers)} style={dragArea}>
           <Pressable
             {...byKeyboard}
             ref={useKeptClear()}
             role="button"
-            aria-label={type === 'perkline' ? appConstants.MoreDetails : undefined}
+            aria-label={type === 'perkline' ? appConstants.MoreDetails : heading}
             aria-expanded={isUp}
             onPress={() => moveUp(!isUp)}
             // Given here, it outweighs the page's own rule.
             style={[styles.header, { outlineOffset: -4 }]}
           >
             <View style={styles.handle} />
-            <SheetHeader type={type} actionNumber={actionNumber} />
+            {heading === undefined ? (
+              <SheetHeader type={type} actionNumber={actionNumber} />
+            ) : (
+              !isUp && <Text style={[styles.heading, styles.lowHeading]}>{heading}</Text>
+            )}
           </Pressable>
         </View>
         <Animated.View
@@ -131,7 +154,7 @@ function SheetHeader({ type, actionNumber }: Pick<DraggableSheetProps, 'type' | 
 }
 
 /** Where the sheet lies between its two places of rest, and what moves it. */
-function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
+function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void, onMove?: (isUp: boolean) => void) {
   const [points] = useState(snapPoints);
   const [space, setSpace] = useState(Dimensions.get('window').height);
   const [isUp, setIsUp] = useState(false);
@@ -150,6 +173,7 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void) {
 
   const moveUp = (up: boolean) => {
     setIsUp(up);
+    onMove?.(up);
     Animated.timing(rise, { toValue: up ? 1 : 0, duration: 250, useNativeDriver: nativeDriver }).start(
       ({ finished }) => finished && !up && onLow(),
     );
@@ -189,6 +213,7 @@ const sheetStyles = themed((palette) =>
       backgroundColor: palette.GrayWhite,
       boxShadow: '0px 8px 12px rgba(0,0,0,0.5)',
     },
+    square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
     header: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
     handle: {
       width: widthPx(72),
@@ -213,6 +238,7 @@ const sheetStyles = themed((palette) =>
       lineHeight: heightPx(24),
       color: palette.PrimaryDarkColor,
     },
+    lowHeading: { marginTop: heightPx(12), textAlign: 'center' },
     orderHeading: {
       width: widthPx(343),
       marginTop: heightPx(24),

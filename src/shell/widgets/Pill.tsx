@@ -24,7 +24,9 @@ export function Pill({ children, color, picture, isPictureLast, isAmount }: Pill
   const styles = pillStyles(palette);
   const ground = color ?? (isAmount ? '#E6EBF0' : palette.PrimaryBG);
   return (
-    <View style={[styles.pill, isPictureLast && styles.turned, { backgroundColor: ground }]}>
+    <View
+      style={[styles.pill, !!picture && styles.pictured, isPictureLast && styles.turned, { backgroundColor: ground }]}
+    >
       {!!picture && <Picture source={picture} width={widthPx(16)} height={widthPx(16)} />}
       <Text numberOfLines={1} style={[isAmount ? styles.amount : styles.text, { color: readableOn(ground, palette) }]}>
         {children}
@@ -46,6 +48,7 @@ const pillStyles = themed(() =>
       alignItems: 'center',
       gap: widthPx(4),
     },
+    pictured: { paddingHorizontal: widthPx(8) },
     turned: { flexDirection: 'row-reverse' },
     text: typeScale.pill,
     amount: { ...typeScale.markedAmount },
