@@ -50,6 +50,7 @@ export function ProductCarousel({ title, data, linkName, linkUrl, component, typ
               key={product.id}
               {...product}
               cartCount={countInCart(product.sku, product.otcFlag)}
+              heartShown={type !== 'MyHalwen'}
               style={styles.tile}
             />
           ))

@@ -13,6 +13,7 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
 import { pictureAddress } from '../content/contentLinks';
+import { WishListHeart } from '../lists/FavouriteHeart';
 import { catalogueTexts } from './texts';
 import type { TileProduct } from './tileProduct';
 
@@ -21,13 +22,15 @@ type ProductTileProps = TileProduct & {
   cartCount: number | undefined;
   /** Keeps a line for the time of delivery, whether there is one or not. */
   showEta?: boolean;
+  /** False leaves out the heart that puts the product among the favourites. */
+  heartShown?: boolean;
   /** Width and margins. */
   style?: StyleProp<ViewStyle>;
 };
 
 /** A product in a strip or a grid: `<ProductTile {...listedProduct(record)} cartCount={…} />`. */
 export function ProductTile(props: ProductTileProps) {
-  const { id, brand, name, price, isSoldOut, isOnPromotion, cartCount, showEta, style } = props;
+  const { id, brand, name, price, isSoldOut, isOnPromotion, cartCount, showEta, heartShown = true, style } = props;
   const navigation = useAppNavigation();
   const styles = tileStyles(usePalette());
   const promotions = props.promotions.slice(0, 2);
@@ -45,6 +48,7 @@ export function ProductTile(props: ProductTileProps) {
         <HalwenImageUri source={wholeAddress(props.image)} width={widthPx(118)} height={widthPx(118)} />
         <Stickers paths={props.stickers} />
       </Pressable>
+      {heartShown && <WishListHeart productSku={id} name={[brand, name].filter(Boolean).join(' ')} />}
       <View style={styles.about}>
         {promotions.map((promotion) => (
           <PromotionLink key={promotion.code} {...promotion} />

@@ -122,6 +122,7 @@ test('products cost what they cost today, however often the customer comes back 
     [request]: pageOf({ code: 'shoplanding-top-sellers', description: '42' }),
     'POST /rest/v2/halwen/halwenapp/pwaExistingCart?source=HalwenApp': {},
     'GET /rest/v2/halwen/halwenapp/pwaCart/getOtcCart': {},
+    'GET /rest/v2/halwen/list/load': {},
     'GET /rest/v2/halwen/multiplesku/42': () => ({
       multiSKUData: [{ code: '42', price: { formattedValue: `R ${++price}` } }],
     }),

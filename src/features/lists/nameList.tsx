@@ -15,6 +15,8 @@ type NameListOptions = {
   value?: string;
   placeholder?: string;
   maxLength?: number;
+  /** Shows an arrow that leads to the sheet beneath. */
+  hasBack?: boolean;
 };
 
 /** Asks for the name of a list, or of anything else; undefined when the customer gives none. */
@@ -29,6 +31,7 @@ function AddEditListOverlay({
   value = '',
   placeholder = 'List name',
   maxLength = 30,
+  hasBack,
   onAnswer,
 }: AddEditListOverlayProps) {
   const { PrimaryColor, Gray90, PrimaryLighterColor } = usePalette();
@@ -43,8 +46,10 @@ function AddEditListOverlay({
     else setIsWrong(true);
   };
 
+  const close = () => onAnswer();
+  const look = { heading: title, type: 'cashBack', enableAutoHeight: 'auto' };
   return (
-    <OverlaySheet modalVisible closeModal={() => onAnswer()} heading={title} type="cashBack" enableAutoHeight="auto">
+    <OverlaySheet modalVisible closeModal={close} onBack={hasBack ? close : undefined} {...look}>
       <View style={styles.content}>
         <InputFieldLabel
           label={placeholder}

@@ -142,7 +142,7 @@ export function ToastBar({
           role="button"
           aria-label={actionText && actionText.trim().length > 1 ? actionText : appConstants.Close}
           onPress={onDismiss}
-          style={styles.close}
+          style={[styles.close, !!actionText && styles.worded]}
         >
           {actionText ? (
             <Text style={[styles.actionText, ink]}>{actionText}</Text>
@@ -181,5 +181,6 @@ const styles = StyleSheet.create({
   // The touch areas reach beyond what is seen.
   extraAction: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   close: { minWidth: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+  worded: { marginHorizontal: 0 },
   actionText: { fontFamily: 'Roboto-Medium', fontSize: fontPx(14), lineHeight: heightPx(16), textAlign: 'center' },
 });

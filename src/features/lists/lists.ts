@@ -1,0 +1,141 @@
+import { useSyncExternalStore } from 'react';
+import { apiConstants } from '../../core/apiConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { keptAnswer } from '../../core/keptAnswer';
+import { recordsIn } from '../../core/records';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import { deleteService, getService, postService, putService } from '../../core/services';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { onChangeInOtherTab } from '../../platform/otherTabs';
+import { listTexts } from './texts';
+
+/** One of the customer's lists. */
+export type ShoppingList = {
+  listId: string;
+  listName: string;
+  /** "wish": the favourites; "recommend": chosen for the customer, who can't change it; else one of her own. */
+  listType: string;
+  /** The codes of its products, with a comma between them or behind each. */
+  skuList: string;
+};
+
+type ListsAnswer = { wishList?: Partial<ShoppingList>[] | null };
+
+const isOfType = (type: string) => (list: Pick<ShoppingList, 'listType'>) => list.listType.toLowerCase() === type;
+export const isFavourites = isOfType('wish');
+export const isReadOnly = isOfType('recommend');
+
+export const codesIn = (text: string) => [...new Set(text.split(',').filter(Boolean))];
+/** Several products, as requests name them. */
+export const codesText = (codes: readonly string[]) => codes.map((code) => `${code},`).join('');
+
+export const holds = ({ skuList }: ShoppingList, code: string) => codesIn(skuList).includes(code);
+
+/** How messages name a list. */
+export const shownName = (name: string) => (name === 'Favourites' ? listTexts.MyFavourites : name);
+export const itemCount = ({ skuList }: ShoppingList) => codesIn(skuList).length + listTexts.Items;
+
+// What the app knows of the lists
+
+/** Another number after each change: what was asked for before it is out of date. */
+let changes = 0;
+
+const isAnswered = (answer: ServiceAnswer<ListsAnswer>) =>
+  answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer);
+
+const kept = keptAnswer<ListsAnswer>({
+  key: dBConstants.ExistingLists,
+  ask: () => getService.serviceCall<ListsAnswer>(apiConstants.ExistingListsUrl, {}, true),
+  isGood: isAnswered,
+  lastChange: () => changes,
+});
+
+type Known = { lists?: ShoppingList[]; codes: ReadonlySet<string>; isCurrent: boolean; askedAt: number };
+const nothing: Known = { codes: new Set(), isCurrent: false, askedAt: 0 };
+
+/** What all hearts and pages show. It goes with the last of them, since the next one may be another customer's. */
+let known = nothing;
+const watchers = new Set<() => void>();
+
+function listsIn(answer: ServiceAnswer<ListsAnswer> | null): ShoppingList[] | undefined {
+  if (!answer || answer.fetch_status === 'Fail' || !isAnswered(answer)) return undefined;
+  return recordsIn(answer.wishList).map(({ listId = '', listName = '', listType = '', skuList = '' }) => ({
+    listId: `${listId}`,
+    listName: `${listName}`,
+    listType: `${listType}`,
+    skuList: `${skuList ?? ''}`,
+  }));
+}
+
+function show(lists: ShoppingList[] | undefined) {
+  if (lists && watchers.size > 0) {
+    const codes = new Set(lists.flatMap(({ skuList }) => codesIn(skuList)));
+    known = { lists, codes, isCurrent: true, askedAt: Date.now() };
+    for (const drawAgain of watchers) drawAgain();
+  }
+  return lists;
+}
+
+/** The lists as the server has them now; undefined when they can't be had. */
+export const askLists = async () => listsIn(await kept.refresh());
+/** The same for a page, which all that shows of the lists then follows. */
+export const refreshLists = async () => show(await askLists());
+/** The kept lists, else the server's. */
+export const loadLists = async () => show(listsIn(await kept.load()));
+
+function watch(drawAgain: () => void) {
+  watchers.add(drawAgain);
+  // However many hearts a page brings along, one of them asks. After a failure the next page's do it again.
+  if (!known.isCurrent && Date.now() - known.askedAt > 1000) {
+    known = { ...known, askedAt: Date.now() };
+    loadLists().catch(TrackError);
+  }
+  return () => {
+    watchers.delete(drawAgain);
+    if (watchers.size === 0) known = nothing;
+  };
+}
+
+// The tabs of a browser share what is kept.
+onChangeInOtherTab([dBConstants.ExistingLists], () => {
+  if (watchers.size > 0) loadLists().catch(TrackError);
+});
+
+/** Whether a product stands in any list. */
+export const useIsListed = (code: string) => useSyncExternalStore(watch, () => known.codes.has(code));
+
+/** The lists, always as the last change has left them; undefined until they are known. */
+export const useLists = () => useSyncExternalStore(watch, () => known.lists);
+
+// Changes
+
+/** Makes changes; whatever came of them, everybody then sees what the server holds. */
+export async function changeLists<T>(change: () => Promise<T>): Promise<T> {
+  try {
+    return await change();
+  } finally {
+    await Utility.clearSingleValue(dBConstants.ExistingLists);
+    known = { ...known, isCurrent: false, askedAt: 0 };
+    await refreshLists();
+  }
+}
+
+async function isDone(service: typeof postService, path: string) {
+  const answer = await service.serviceCall<{ code?: string }>(apiConstants.ListModifyUrl + path, {}, true);
+  changes++;
+  return answer.fetch_status !== 'Fail' && answer.code === '00';
+}
+
+/** A name fills one segment of a path, whatever it holds. */
+const inPath = (name: string) =>
+  encodeURIComponent(name).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
+
+/** Each tells whether the server did it; for use within `changeLists`. `codes`: one product, or a `codesText`. */
+export const listService = {
+  create: (name: string) => isDone(postService, inPath(name)),
+  rename: (listId: string, name: string) => isDone(putService, `${listId}/${inPath(name)}`),
+  remove: (listId: string) => isDone(deleteService, listId),
+  addProducts: (listId: string, codes: string) => isDone(postService, `${listId}/${codes}`),
+  removeProducts: (listId: string, codes: string) => isDone(deleteService, `${listId}/${codes}`),
+};
