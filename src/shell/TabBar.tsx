@@ -139,8 +139,9 @@ const barStyles = themed((palette) =>
     bubble: {
       position: 'absolute',
       top: 0,
-      left: widthPx(18),
-      width: widthPx(16),
+      left: widthPx(16), // a long count grows away from the cart
+      minWidth: widthPx(16),
+      paddingHorizontal: 1,
       height: widthPx(16),
       borderRadius: widthPx(8),
       borderWidth: widthPx(2),
@@ -148,7 +149,6 @@ const barStyles = themed((palette) =>
       backgroundColor: palette.Red800,
       alignItems: 'center',
       justifyContent: 'center',
-      overflow: 'hidden',
     },
     count: {
       fontFamily: 'Roboto-Medium',
