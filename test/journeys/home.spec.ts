@@ -57,7 +57,7 @@ test('Back lowers the raised actions before it leaves the page', async ({ page, 
   const sheet = page.getByRole('button', { name: /Recommended Actions/ });
   await sheet.click();
   await page.getByRole('button', { name: 'Add Address' }).click(); // a page above the raised sheet
-  await expect(sheet).toBeHidden();
+  await expect(page.getByText('You have no saved addresses')).toBeVisible(); // while it loads, Back does nothing
   await page.goBack();
   await expect(sheet).toHaveAttribute('aria-expanded', 'true');
   await page.goBack();
