@@ -32,14 +32,22 @@ test('shortcuts and dismissed actions stay as they are when the app starts again
 
 test('nothing that was chosen for one customer shows for the next', async ({ page, signIn }) => {
   const banner = page.getByRole('link', { name: 'Mom & Baby' }).locator('img');
-  const bannerOf = async (name: string) => {
-    await signIn(name.toLowerCase());
+  /** What the banner says: the address of a drawn picture holds its words. */
+  const bannerWords = async (name: string) => {
     await expect(page.getByRole('heading', { name })).toBeVisible();
     await page.getByRole('button', { name: 'Shop gifts' }).hover(); // just above the banner
     await expect(banner).toHaveAttribute('src', /banner/);
-    return banner.getAttribute('src');
+    const { searchParams } = new URL((await banner.getAttribute('src')) ?? '');
+    return Buffer.from(searchParams.get('context') ?? '', 'base64url').toString();
   };
-  const chosenForThandi = await bannerOf('Thandi');
+  await signIn('thandi');
+  await expect(async () => {
+    const words = await bannerWords('Thandi');
+    // What comes too late for one visit shows at the next.
+    if (!words.includes('For you'))
+      for (const name of ['Shop', 'MyHalwen']) await page.getByRole('tab', { name }).click();
+    expect(words).toContain('For you, Thandi');
+  }).toPass();
   await expect(page.getByRole('group', { name: 'Rooibos Hand Cream.' })).toBeAttached();
 
   await page.getByRole('button', { name: 'Menu' }).click();
@@ -47,7 +55,8 @@ test('nothing that was chosen for one customer shows for the next', async ({ pag
   await page.getByRole('button', { name: "Yes, I'm sure" }).click();
   await expect(page.getByText('Signed out')).toBeVisible();
 
-  expect(await bannerOf('Pieter')).not.toBe(chosenForThandi);
+  await signIn('pieter');
+  expect(await bannerWords('Pieter')).not.toContain('Thandi');
   await expect(page.getByRole('button', { name: 'Recommended Actions 3' })).toBeVisible();
   await expect(page.getByRole('group', { name: 'Rooibos Hand Cream.' })).toHaveCount(0);
 });
