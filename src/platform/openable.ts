@@ -4,3 +4,6 @@ export function checkOpenable(url: string): void {
     throw new TypeError('No link of this kind is opened');
   }
 }
+
+/** Whether an address is one of the web. Content and messages name some, and a frame would run "javascript:" too. */
+export const isWebAddress = (url: unknown): url is string => typeof url === 'string' && /^https?:\/\//i.test(url);

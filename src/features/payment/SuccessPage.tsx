@@ -15,6 +15,7 @@ import { typeScale } from '../../shell/typeScale';
 import { useStaying } from '../../shell/useStaying';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { forgetTenders } from '../checkout/tenders';
 import { isBillsFlow, openBills, openHome, processStatus } from './afterResult';
 import { NewPerklineModal } from './NewPerklineModal';
 import type { SuccessPageParams } from './routes';
@@ -31,8 +32,7 @@ export function SuccessPage({ route }: PageProps<'SuccessPage'>) {
   useStaying(true); // what was just paid lies beneath
 
   useEffect(() => {
-    Utility.setSecureValue(dBConstants.EBucksAmount, '0.00');
-    Utility.setSecureValue(dBConstants.CashBackAmount, '0.00');
+    forgetTenders();
     if (isNewUser) Utility.setValue(dBConstants.IsNewUser, true);
   }, [isNewUser]);
 

@@ -1,10 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { Utility } from '../../core/Utility';
 import { navigationRef } from '../../shell/navigationRef';
-import type { SuccessPageParams } from './routes';
+import { forgetCarts } from '../cart/cartLookups';
+import type { PaymentPageParams, SuccessPageParams } from './routes';
 
-type Stack = 'ShoppingNavigator' | 'BillsAndPrepaidNavigator' | 'CheckoutNavigator';
+type Stack = 'ShoppingNavigator' | 'BillsAndPrepaidNavigator' | 'CheckoutNavigator' | 'CommonNavigator';
 
 const receipts: Record<string, string> = {
   payBill: pageConstants.TransactionDetaisPage,
@@ -14,6 +17,49 @@ const receipts: Record<string, string> = {
 };
 
 export const isBillsFlow = (fromPage = '') => Object.hasOwn(receipts, fromPage);
+
+const start = { name: pageConstants.DrawerNavigator };
+
+export const openHome = () => navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [start] }));
+
+/** What the result page says of vouchers that are paid for. */
+export const paidVouchers: SuccessPageParams = {
+  headerText: appConstants.PaymentSuccessfull,
+  descriptionText: appConstants.YourRecipientsWillShortlyReceiveAnSMSWithTheirDegitialVoucherCode,
+  isVoucherSuccess: true,
+  forPage: 'vouchers',
+};
+
+/** What the result page says of a payment that has been made, and hands on. */
+export function paidResult({ url: _url, ...payment }: PaymentPageParams): SuccessPageParams {
+  if (payment.fromPage === 'vouchers') return paidVouchers;
+  if (payment.fromPage === 'shoppingCart') {
+    const { fromPage: forPage, ...order } = payment;
+    return {
+      headerText: appConstants.PaymentSuccessfull,
+      descriptionText: appConstants.WeWillStartPreparingYourOrderForDeliveryNow,
+      forPage,
+      ...order,
+    };
+  }
+  return {
+    headerText: appConstants.PaymentSuccessful,
+    descriptionText: null,
+    isBillPaymentSuccess: true,
+    ...payment,
+  };
+}
+
+/**
+ * Says that a payment has been made. Under the result lies a new start page and nothing else: whatever led to the
+ * payment is gone, so that nobody can come back to it and pay for the same things again.
+ */
+export function openPaidResult(params: SuccessPageParams) {
+  const result = { name: pageConstants.CommonNavigator, params: { screen: pageConstants.SuccessPage, params } };
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes: [start, result] }));
+  Utility.clearMultipleValues([dBConstants.OrderHistoryData, dBConstants.BillsHistoryData]);
+  forgetCarts();
+}
 
 /** Goes on from a result. False when nothing follows it but the welcome of a new member. */
 export function processStatus(params: SuccessPageParams): boolean {
@@ -36,12 +82,9 @@ export function processStatus(params: SuccessPageParams): boolean {
 
 export const openBills = () => openInstead('BillsAndPrepaidNavigator', pageConstants.BillsAndPrepaidPage);
 
-export const openHome = () =>
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: pageConstants.DrawerNavigator }] }));
-
 /**
  * Opens a screen in place of the result, and takes away the steps that led to it: going back to them, a customer could
- * pay for the same things again.
+ * order the same things again.
  */
 function openInstead(stack: Stack, screen: string, params?: object) {
   const state = navigationRef.getRootState();

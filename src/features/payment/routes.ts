@@ -1,4 +1,4 @@
-import type { Undescribed } from '../../shell/routes';
+import type { ProductItems } from '../cart/checkoutParams';
 
 /** What the result page shows, and where it leads. */
 export type SuccessPageParams = {
@@ -23,10 +23,108 @@ export type SuccessPageParams = {
   result?: object;
 };
 
+/** An address of an order; its `type` is "delivery" or "billing". */
+export type OrderAddress = Record<
+  'line1' | 'line2' | 'pinCode' | 'suburb' | 'town' | 'province' | 'deliveryInstruction' | 'type',
+  string
+>;
+
+/** What checkout has built, for the payment to send. */
+export type PaymentRequest = {
+  cart: { cartID: string; products: { sku: string; quantity: number }[]; vouchers?: string[] };
+  source: string;
+  customer: Record<'firstName' | 'lastName' | 'uid' | 'email' | 'mobile', string> & { perkline?: string };
+  delivery: { clickAndCollectStoreID: string; deliveryModeforCheckout: string; addresses: OrderAddress[] };
+};
+
+/** A cart on its way to the payment. All amounts are numeric texts; "" where there is none. */
+export type CartPaymentParams = {
+  fromPage: 'shoppingCart';
+  request: PaymentRequest;
+  /** The store that the order is collected from, or "". */
+  storeID: string;
+  /** The member's balance. */
+  cashback: string;
+  /** With the delivery fee, before cashback and eBucks. */
+  total: string;
+  fee: string;
+  tax: string;
+  promo: string;
+  orderDiscount: string;
+  staffDiscount: string;
+  voucherTotal: string;
+  productItems?: ProductItems;
+};
+
+export type BillsFlow = 'payBill' | 'payDsTV' | 'prepaidMeter' | 'trafficFine';
+
+/** What is paid for, as the back end has verified it. */
+export type BillData = {
+  utilityBiller?: string;
+  noticeNumber?: string;
+  utilityType?: string;
+  receiverName?: string;
+  customerNumber?: string;
+  customerInitial?: string;
+  customerSurname?: string;
+  dataResponse?: { utilityType?: string; UIReferenceNumber?: string; meterNumber?: string; receiverName?: string };
+};
+
+/** A bill, a meter or a fine on its way to the payment. */
+export type BillPaymentParams = {
+  fromPage: BillsFlow;
+  easyPayNumber?: string;
+  /** The name under which the customer keeps a meter or a biller. */
+  meterName?: string;
+  totalAmount: string;
+  dataResponse?: object | null;
+  billData?: BillData | null;
+  idSmartCardNumber?: string;
+};
+
+export type VoucherRecipient = {
+  recipientname: string;
+  recipientphone: string;
+  /** In whole rands. */
+  voucherAmount: number;
+};
+
+/** Gift vouchers on their way to the payment. */
+export type VoucherPaymentParams = {
+  fromPage: 'digitalVouchers';
+  /** With nine digits each, as the back end wants them. */
+  recipients: VoucherRecipient[];
+  customerName: string | null;
+  customerEmail: string | null;
+  /** In whole rands. */
+  totalVoucherAmount: number;
+};
+
+export type PaymentParams = CartPaymentParams | BillPaymentParams | VoucherPaymentParams;
+
+/** The gateway's page, and what it is paid for. */
+export type PaymentPageParams = { url: string } & (
+  | { fromPage: 'shoppingCart'; cartId: string; storeID: string; productItems?: ProductItems }
+  | {
+      fromPage: BillsFlow;
+      guid?: string;
+      totalAmount: string;
+      easyPayNumber: string | null;
+      dataResponse: object | null;
+      serviceType: string | null;
+      billData: BillData | null;
+      idSmartCardNumber: string | null;
+    }
+  /** `earlier`: the voucher orders that there were before this one. Missing when nobody could be asked. */
+  | { fromPage: 'vouchers'; earlier?: string[] }
+);
+
 /** The parameters of this area's screens. */
-export type PaymentRoutes = Undescribed<
-  'SelectPaymentPage' | 'PaymentPage' | 'DigitalVouchersPage' | 'CreateVoucherPage'
-> & {
+export type PaymentRoutes = {
   SuccessPage: (SuccessPageParams & { [carried: string]: unknown }) | undefined;
+  SelectPaymentPage: PaymentParams;
+  PaymentPage: PaymentPageParams | undefined;
   WebviewPage: { url: string; personID?: string } | undefined;
+  CreateVoucherPage: undefined;
+  DigitalVouchersPage: { voucherData?: VoucherRecipient[] } | undefined;
 };

@@ -1,0 +1,119 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { moneyText, toCents } from '../../core/money';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { heightPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
+import { AmountPills } from '../../shell/widgets/AmountPills';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
+import type { FieldHandle } from '../../shell/widgets/OutlinedField';
+import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
+import { Text } from '../../shell/widgets/Text';
+import { typedAmount, withoutR } from './amountText';
+import { checkoutTexts } from './texts';
+
+type AmountFormProps = {
+  /** In cents; the shares to choose from are parts of it. */
+  whole: number;
+  /** What else there is to know, each on a line of its own. It may depend on the amount, which is in cents. */
+  facts: (amount: number) => string[];
+  button: string;
+  /** Says why an amount, in cents, can't be had. */
+  refusal: (amount: number) => string | undefined;
+  /** Gets the amount as it was entered, such as "10.5", and in cents. */
+  onUse: (text: string, amount: number) => void;
+};
+
+type AmountSheetProps = AmountFormProps & {
+  modalVisible: boolean;
+  closeModal: () => void;
+  heading?: string;
+  /** What opens above the sheet. */
+  children?: ReactNode;
+};
+
+/** Asks how much of something the customer would like to pay with. It opens empty. */
+export const AmountSheet = ({ modalVisible, closeModal, heading, children, ...form }: AmountSheetProps) => (
+  <OverlaySheet
+    type="cashBack"
+    enableAutoHeight="auto"
+    modalVisible={modalVisible}
+    closeModal={closeModal}
+    heading={heading}
+  >
+    <AmountForm {...form} />
+    {children}
+  </OverlaySheet>
+);
+
+const shares = ['100%', '75%', '50%', '25%', '10%'];
+
+function AmountForm({ whole, facts, button, refusal, onUse }: AmountFormProps) {
+  const palette = usePalette();
+  const styles = formStyles(palette);
+  const field = useRef<FieldHandle & { blur?: () => void }>(null);
+  const [text, setText] = useState('');
+  const [share, setShare] = useState('');
+  const [error, setError] = useState('');
+  const amount = toCents(withoutR(text)) ?? 0;
+
+  const chooseShare = (chosen: string) => {
+    field.current?.blur?.();
+    setShare(chosen);
+    setText(moneyText(Math.round((whole * Number.parseInt(chosen, 10)) / 100)));
+  };
+  const use = () => {
+    const reason = amount > 0 ? refusal(amount) : checkoutTexts.AmountAboveZero;
+    setError(reason ?? '');
+    if (!reason) onUse(withoutR(text), amount);
+  };
+
+  return (
+    <View style={styles.form}>
+      <InputFieldLabel
+        ref={field}
+        autoFocus
+        label={appConstants.Amount}
+        placeholder="R0.00"
+        placeHolderColor={palette.Gray700}
+        keyboardType="decimal-pad"
+        maxLength={10}
+        value={text}
+        emitValue={(typed) => {
+          setShare('');
+          setText(typedAmount(typed, text));
+        }}
+        onFocus={() => setShare('')}
+        onSubmitEditing={use}
+        hasError={error !== ''}
+        errorMessage={error}
+      />
+      <View>
+        {facts(amount).map((fact) => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+      <AmountPills isRow aria-label={appConstants.Amount} amounts={shares} chosen={share} onChoose={chooseShare} />
+      <CustomButton
+        color={text ? undefined : palette.Gray450}
+        textStyles={!text && styles.greyLabel}
+        marginBottom={heightPx(16)}
+        onPress={use}
+      >
+        {button}
+      </CustomButton>
+    </View>
+  );
+}
+
+const formStyles = themed((palette) =>
+  StyleSheet.create({
+    form: { paddingTop: heightPx(8), gap: heightPx(16) },
+    fact: { ...typeScale.body, fontVariant: ['tabular-nums'], color: palette.Gray800 },
+    greyLabel: { color: palette.Gray800 },
+  }),
+);

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { delay } from '../../core/delay';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import { logEvent } from '../../platform/analytics';
+import { useOneAtATime } from '../../shell/useOneAtATime';
+import { useStaying } from '../../shell/useStaying';
+import { openPaidResult, paidResult, paidVouchers } from './afterResult';
+import { endingAt } from './gatewayAddress';
+import { isPaid } from './placedOrder';
+import type { PaymentPageParams, SuccessPageParams } from './routes';
+
+/** What `PaymentErrorMessage` holds: the payment was refused, or nobody knows how it ended. */
+export type PaymentFailure = true | 'unclear';
+
+/** So long a customer who wants to leave waits for the news of the payment. */
+const patience = 15_000;
+
+/** Watches the gateway's page, and leaves it as the payment ends. */
+export function useGateway(params: PaymentPageParams) {
+  const navigation = useNavigation();
+  const { busy, run } = useOneAtATime();
+  const [isLeaving, setIsLeaving] = useState(false);
+  // Gateways report an ending several times; only the first counts, and none once the page has been left.
+  const isOver = useRef(false);
+
+  useStaying(!isLeaving);
+  useEffect(() => {
+    if (isLeaving) navigation.goBack();
+  }, [isLeaving, navigation]);
+  useEffect(() => {
+    isOver.current = false;
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  const succeed = (result: SuccessPageParams = paidResult(params)) => {
+    isOver.current = true;
+    openPaidResult(result);
+    if (params.fromPage === 'shoppingCart' && params.productItems?.items) logEvent('purchase', params.productItems);
+  };
+
+  /** Back to the choice of payment methods, which says what went wrong. */
+  const goBack = async (failure: PaymentFailure | false = false) => {
+    isOver.current = true;
+    if (failure) await Utility.setValue(dBConstants.PaymentErrorMessage, failure);
+    setIsLeaving(true);
+  };
+
+  /** Leaves a page that has not told how the payment ended: the back end may know. */
+  const leave = () =>
+    run(async () => {
+      const paid = await Promise.race([isPaid(params), delay(patience)]);
+      if (isOver.current) return;
+      if (paid) succeed();
+      else await goBack(paid === undefined && 'unclear');
+    });
+
+  const onAddress = (address: string) => {
+    if (isOver.current) return;
+    const ending = endingAt(address);
+    if (ending === 'vouchersPaid') succeed(paidVouchers);
+    else if (ending === 'vouchersFailed') goBack(true);
+    else if (params.fromPage === 'vouchers')
+      return; // the web shop's own page tells how their payment ended
+    else if (ending === 'success') succeed();
+    else if (ending === 'failure') goBack(true);
+    else if (ending === 'shopPage') leave();
+    else if (ending === 'cancel' && params.fromPage !== 'shoppingCart') goBack();
+  };
+
+  return { busy, leave, onAddress };
+}
