@@ -52,6 +52,20 @@ test('lost, late and refused changes leave the cart that the customer sees', asy
   await expect(page.getByRole('tab', { name: 'Cart, 5' })).toBeVisible();
 });
 
+test('the first product waits for the question where orders go, which is asked once', async ({ page, signIn }) => {
+  await signIn('pieter');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await button(page, 'Add to cart', perfume).dblclick();
+  await page.getByText('Just browsing').click();
+  await expect(page.getByText('Added to cart (1)')).toBeVisible();
+  await button(page, 'Add to cart', shampoo).click();
+  await expect(page.getByRole('tab', { name: 'Cart, 2' })).toBeVisible();
+  expect(await cartOf(page)).toEqual([
+    ['100002', 1],
+    ['100001', 1],
+  ]);
+});
+
 test('two tabs of the browser change one cart', async ({ page, context, signIn }) => {
   await signIn('pieter');
   await openShop(page);

@@ -5,6 +5,7 @@ import { TrackError } from '../../core/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOneAtATime } from '../../shell/useOneAtATime';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { withLoader } from '../../shell/widgets/openSheet';
 import { Picture } from '../../shell/widgets/Picture';
@@ -52,16 +53,17 @@ type CartButtonProps = {
 export function CartButton(props: CartButtonProps) {
   const { count = 0, type, cartMainStyle } = props;
   const change = useChange(props);
+  const { run } = useOneAtATime(); // "Add" pressed twice in a row adds one
   const styles = buttonStyles(usePalette());
   if (count <= 0 && type === 'Cart') return null;
   return (
     <View style={[styles.frame, cartMainStyle]}>
       {count <= 0 ? (
-        <AddButton {...props} onPress={() => props.stock && change(1)} />
+        <AddButton {...props} onPress={() => props.stock && run(() => change(1))} />
       ) : type === 'rAction' ? (
         <InCart />
       ) : (
-        <Stepper {...props} count={count} change={change} />
+        <Stepper {...props} count={count} change={(step) => void change(step).catch(TrackError)} />
       )}
     </View>
   );
@@ -70,7 +72,7 @@ export function CartButton(props: CartButtonProps) {
 function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFunction, onUpdate }: CartButtonProps) {
   const palette = usePalette();
 
-  const change = async (step: 1 | -1) => {
+  return async (step: 1 | -1) => {
     const run = async () => {
       const { message, color, count: left } = await changeQuantity({ sku, otcFlag, step, shown: count });
       onUpdate?.(message, palette[color], left);
@@ -80,7 +82,6 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
     if (loaderHandle) loaderHandleFunction?.();
     await (loaderHandle || type === 'Cart' ? run() : withLoader(run));
   };
-  return (step: 1 | -1) => void change(step).catch(TrackError);
 }
 
 type AddButtonProps = CartButtonProps & { onPress: () => void };

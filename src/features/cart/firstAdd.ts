@@ -4,7 +4,7 @@ import { chooseShoppingMode } from '../location/chooseShoppingMode';
 
 let asking: Promise<void> | undefined;
 
-/** Before the first product goes into a cart, and then never again until the customer signs out. */
+/** Before the first product goes into a cart, asks where orders go; then never again until the customer signs out. */
 export function beforeFirstAdd(): Promise<void> {
   asking ??= askOnce().finally(() => {
     asking = undefined;
