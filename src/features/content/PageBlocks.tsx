@@ -39,7 +39,7 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
       ListFooterComponent={
         <>
           {footer}
-          {blocks.length > 0 && <View style={styles.end} />}
+          <View style={[styles.end, blocks.length > 0 && styles.panel]} />
         </>
       }
     />
@@ -87,7 +87,9 @@ export function Waiting({ style, children }: { style?: StyleProp<ViewStyle>; chi
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     content: { flexGrow: 1 },
-    end: { height: heightPx(70), backgroundColor: palette.GrayWhite },
+    // The raised card of the tab bar stands in front of the page's end.
+    end: { height: heightPx(70) },
+    panel: { backgroundColor: palette.GrayWhite },
     loading: { alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
     row: { flexDirection: 'row', gap: widthPx(15) },
   }),
