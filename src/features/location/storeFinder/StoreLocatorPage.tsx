@@ -42,6 +42,9 @@ export function StoreLocatorPage({ route, navigation }: PageProps<'StoreLocatorP
   const styles = pageStyles(palette);
   const { top } = useSafeAreaInsets();
 
+  const hasList = !selected && !locator.search.isOpen && shown.length > 0;
+  if (!hasList && isListUp) setIsListUp(false); // it lies low whenever it comes back
+
   const openDetails = (store: Store) => {
     setSelected(undefined);
     navigation.navigate(pageConstants.StoreDetailsPage, detailsOf(store, route.params));
@@ -82,7 +85,7 @@ export function StoreLocatorPage({ route, navigation }: PageProps<'StoreLocatorP
           />
         )}
       </View>
-      {!selected && !locator.search.isOpen && shown.length > 0 && (
+      {hasList && (
         <View style={[styles.sheetPlace, { top }]}>
           <DraggableSheet
             snapPoints={[sheetRest, '100%']}
