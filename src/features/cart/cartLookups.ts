@@ -9,6 +9,7 @@ import { getService, postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 import { onChangeInOtherTab } from '../../platform/otherTabs';
 import { store } from '../../shell/store';
+import type { AddressDetails } from '../location/places';
 
 /** A line of the shopping cart. A writer sends a line back whole, with every field that it came with. */
 export type CartLine = {
@@ -42,7 +43,7 @@ export type Cart = {
 /** The shopping cart. `cart` is missing when the customer has none. */
 export type PwaCartData = {
   cart?: Cart;
-  delivery?: { addresses?: ({ type?: string } & Record<string, unknown>)[] };
+  delivery?: { addresses?: AddressDetails[] };
   /** The outcome of a change: "0" done, "1" and "4" failed, "2" less in stock, "5" a payment is in progress. */
   status?: { code?: string };
 };

@@ -36,7 +36,7 @@ export type ShoppingCheckoutParams = {
   request: CartCheckoutRequest;
   productItems: ProductItems;
   /** {} where the customer has none. */
-  billingAddress: Record<string, unknown>;
+  billingAddress: AddressDetails;
 };
 
 /** What the page that confirms a new address receives. */
@@ -44,10 +44,12 @@ export type NewAddressParams = ShoppingCheckoutParams & { addressDetails: Addres
 
 /** What the checkout page of a customer receives who has chosen where the order goes. */
 export type ReturningShopperParams = ShoppingCheckoutParams & {
-  storeDetails: PickupStore;
-  storeResults: Store[];
-  addressDetails: AddressDetails | Store;
+  /** "0": the order is delivered; "1": it is collected. */
   code: string;
+  addressDetails?: AddressDetails;
+  storeDetails?: PickupStore;
+  /** The stores that were offered, to be offered again. */
+  storeResults?: Store[];
 };
 
 export const checkoutRequest = ({ cart, voucher }: PricedCart): CartCheckoutRequest => ({
@@ -83,7 +85,7 @@ async function readUserDetails(): Promise<UserDetails> {
   return { firstName, surname, emailAddress, contactNumber };
 }
 
-function pickupStore({ displayName = '', name = '', address = {} }: Store): PickupStore {
+export function pickupStore({ displayName = '', name = '', address = {} }: Store): PickupStore {
   const { postalCode = '', line1 = '', line2 = '' } = address;
   return { name: displayName, code: name, pinCode: postalCode, line1, line2 };
 }
@@ -121,9 +123,9 @@ export async function checkoutPage(priced: PricedCart, mode: ShoppingMode | null
   }
   const params: ReturningShopperParams = {
     ...common,
-    storeDetails: pickupStore(mode.code === '1' ? mode.data : {}),
-    storeResults: mode.code === '1' ? (mode.storeResults ?? []) : [],
-    addressDetails: mode.data,
+    ...(mode.code === '1'
+      ? { storeDetails: pickupStore(mode.data), storeResults: mode.storeResults ?? [] }
+      : { addressDetails: mode.data }),
     code: mode.code,
   };
   return [pageConstants.CheckoutNavigator, { screen: pageConstants.ReturningUserShoppingPage, params }] as const;

@@ -1,9 +1,27 @@
-import type { Undescribed } from '../../shell/routes';
+import type {
+  NewAddressParams,
+  ProductItems,
+  ReturningShopperParams,
+  ShoppingCheckoutParams,
+} from '../cart/checkoutParams';
+import type { PaymentRequest } from '../payment/routes';
+import type { CheckoutCache, CheckoutSummary } from './checkoutCall';
+
+/** A cart that the back end has checked out. */
+export type OrderSummaryParams = {
+  response: CheckoutCache;
+  /** What the payment will send. */
+  request: PaymentRequest;
+  data: CheckoutSummary;
+  productItems: ProductItems;
+  /** "0": the order is delivered; "1": it is collected. */
+  code: string;
+};
 
 /** The parameters of this area's screens. */
-export type CheckoutRoutes = Undescribed<
-  | 'CheckOutOrderDetailsPage'
-  | 'ConfirmNewDeliveryAddressDetailsPage'
-  | 'SelectDeliveryMethodPage'
-  | 'ReturningUserShoppingPage'
->;
+export type CheckoutRoutes = {
+  SelectDeliveryMethodPage: ShoppingCheckoutParams;
+  ConfirmNewDeliveryAddressDetailsPage: NewAddressParams;
+  ReturningUserShoppingPage: ReturningShopperParams;
+  CheckOutOrderDetailsPage: OrderSummaryParams;
+};

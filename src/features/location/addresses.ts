@@ -34,7 +34,7 @@ const trimmed = (text?: string) => text?.trim() ?? '';
 export const changeRequest = (
   action: 'add' | 'update',
   { line1, line2, town, pinCode, province, suburb, type, pk }: AddressDetails,
-): AddressChangeRequest => ({
+): Extract<AddressChangeRequest, AddressFields> => ({
   action,
   line1: trimmed(line1),
   line2: trimmed(line2),
@@ -96,16 +96,19 @@ export type SaveResult = { code: string; pk: string; type?: string };
 
 const required = ['line1', 'town', 'pinCode', 'province', 'suburb'] as const;
 
+/** Whether an address has all that a courier needs. */
+export const isWhole = (address: AddressDetails) => required.every((field) => trimmed(address[field]));
+
 /** Saves a looked-up address to the account. Only the codes "0", "01" and "02" say that it is there. */
 export async function SaveAddress(address: AddressDetails, action: 'add' | 'update' = 'add'): Promise<SaveResult> {
   const unsaved = { code: '', pk: '' };
   try {
-    if (required.some((field) => !trimmed(address[field]))) return unsaved;
+    if (!isWhole(address)) return unsaved;
     const request = changeRequest(action, address);
     const answer = await changeAddress(request);
     if (answer.fetch_status === 'Fail') return unsaved;
     const { code = '', message = '' } = answer;
-    if (isMade(answer)) return { code, pk: message, type: 'type' in request ? request.type : undefined };
+    if (isMade(answer)) return { code, pk: message, type: request.type };
     return code === '06' ? { ...unsaved, code } : unsaved;
   } catch (error) {
     TrackError(error);

@@ -138,3 +138,9 @@ export const shortAddress = ({ selectedAddress = '' }: AddressDetails) => select
 
 /** A nickname as it is shown: saved ones may begin with a small letter. */
 export const capitalised = (nickname = '') => nickname.charAt(0).toUpperCase() + nickname.slice(1);
+
+/** An address in one line, without what every parcel of a suburb has in common. */
+export function streetAddress({ line1, line2, suburb }: AddressDetails): string {
+  const street = [line1, line2].filter((part) => part?.trim()).join(' ');
+  return [street, suburb].filter(Boolean).join(', ');
+}

@@ -33,7 +33,9 @@ export type OrderAddress = Record<
 export type PaymentRequest = {
   cart: { cartID: string; products: { sku: string; quantity: number }[]; vouchers?: string[] };
   source: string;
-  customer: Record<'firstName' | 'lastName' | 'uid' | 'email' | 'mobile', string> & { perkline?: string };
+  customer: Record<'viraridCustomerId' | 'uid' | 'firstName' | 'lastName' | 'email' | 'mobile', string> & {
+    perkline?: string;
+  };
   delivery: { clickAndCollectStoreID: string; deliveryModeforCheckout: string; addresses: OrderAddress[] };
 };
 

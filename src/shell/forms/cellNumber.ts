@@ -6,3 +6,6 @@ export function groupCellNumber(text: string): string {
   if (text.length > 8) return text;
   return text.replace(/\s/g, '').replace(/(.{3})(?=.)/g, '$1 ');
 }
+
+/** A whole cell number as people read it; anything else stays as it is. */
+export const inCellGroups = (number: string) => number.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3');

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useFieldScroller } from '../../shell/forms/bringIntoView';
+import { heightPx } from '../../shell/sizing';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
+import { checkoutTexts } from './texts';
+
+type FormSheetProps = {
+  heading: string;
+  onConfirm: () => void;
+  closeModal: () => void;
+  /** The fields. */
+  children: ReactNode;
+};
+
+/** A sheet with a form that scrolls where it is higher than the screen. */
+export const FormSheet = ({ heading, onConfirm, closeModal, children }: FormSheetProps) => (
+  <OverlaySheet modalVisible heading={heading} type="cashBack" enableAutoHeight="auto" closeModal={closeModal}>
+    <ScrollView
+      ref={useFieldScroller()}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.form}
+    >
+      {children}
+      <CustomButton marginTop={heightPx(10)} onPress={onConfirm}>
+        {checkoutTexts.Confirm}
+      </CustomButton>
+    </ScrollView>
+  </OverlaySheet>
+);
+
+const styles = StyleSheet.create({
+  form: { paddingTop: heightPx(18), paddingBottom: heightPx(24), gap: heightPx(14) },
+});

@@ -1,0 +1,89 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { logEvent } from '../../platform/analytics';
+import { usePalette } from '../../shell/colorThemes';
+import type { PageProps } from '../../shell/routes';
+import { useOneAtATime } from '../../shell/useOneAtATime';
+import { isWhole } from '../location/addresses';
+import { cancelEBucks } from '../payment/eBucks';
+import { type CheckoutChoices, checkOut } from './checkoutCall';
+import { checkoutTexts } from './texts';
+import { useAsked } from './useAsked';
+import { askRecipient } from './WhoIsTheOrderForOVerLay';
+
+type Said = { message: string; isGood?: boolean; hasTooManyEBucks?: boolean };
+
+const { CLPEError, PleaseProvideYour, PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
+
+/** What a checkout still lacks; undefined when there is all it needs. */
+function missingPlace({ isPickUp, store, billing, address }: CheckoutChoices): string | undefined {
+  if (!isPickUp) return isWhole(address) ? undefined : PleaseProvideYour + checkoutTexts.ValidDeliveryAddress;
+  if (!store?.code.trim()) return checkoutTexts.SelectStore;
+  return isWhole(billing) ? undefined : PleaseProvideYour + checkoutTexts.ValidBillingAddress;
+}
+
+/** How the customer wants the order, and the checkout of it. */
+export function useCheckoutDetails({ route, navigation }: PageProps<'ReturningUserShoppingPage'>) {
+  const { code, popCount, userDetails, request, productItems, ...given } = route.params;
+  const { Green900, Red900 } = usePalette();
+  const { busy, run } = useOneAtATime();
+  const [said, setSaid] = useState<Said>();
+  const [choices, setChoices] = useState<CheckoutChoices>(() => ({
+    isPickUp: code === '1',
+    recipient: userDetails,
+    address: (code === '0' && given.addressDetails) || {},
+    store: code === '1' ? given.storeDetails : undefined,
+    billing: given.billingAddress,
+    instructions: '',
+  }));
+  const change = (changes: Partial<CheckoutChoices>) => setChoices((before) => ({ ...before, ...changes }));
+
+  const placeCheckout = async () => {
+    setSaid(undefined);
+    const outcome = await checkOut(request, choices);
+    if (productItems?.items) logEvent('add_shipping_info', productItems);
+    if ('failure' in outcome) return setSaid({ ...outcome, message: outcome.failure });
+    if (!navigation.isFocused()) return; // a link has led the customer on meanwhile
+    // Each page of checkout is an entry of the outermost stack, and the cart lies under them.
+    if ('isSentBack' in outcome) return navigation.dispatch(StackActions.pop(popCount || 1));
+    navigation.push(pageConstants.ShoppingNavigator, {
+      screen: pageConstants.CheckOutOrderDetailsPage,
+      params: { ...outcome, productItems, code: choices.isPickUp ? '1' : '0' },
+    });
+  };
+
+  const removeEBucks = async () => {
+    setSaid(undefined);
+    const isRemoved = await cancelEBucks();
+    if (isRemoved) setSaid({ message: checkoutTexts.EBucksRemoved, isGood: true });
+    else setSaid({ message: isRemoved === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater });
+  };
+
+  const completeRecipient = useAsked(
+    () => askRecipient(choices.recipient, true),
+    (recipient) => change({ recipient }),
+  );
+
+  return {
+    choices,
+    change,
+    handleCheckout: () => {
+      const { firstName, emailAddress } = choices.recipient;
+      const message = missingPlace(choices);
+      if (message) setSaid({ message });
+      else if (!firstName?.trim() || !emailAddress?.trim()) completeRecipient();
+      else run(placeCheckout, () => setSaid({ message: CLPEError }));
+    },
+    feedback: {
+      isLoading: busy,
+      message: said?.message ?? '',
+      bgColor: said?.isGood ? Green900 : Red900,
+      onDismiss: () => setSaid(undefined),
+      extraFunction: said?.hasTooManyEBucks ? appConstants.RemoveEBucks : '',
+      onExtraFunction: () => run(removeEBucks, () => setSaid({ message: PleaseTryAgain })),
+    },
+  };
+}
