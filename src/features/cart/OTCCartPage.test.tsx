@@ -3,6 +3,8 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
 import { OTCCartPage } from './OTCCartPage';
 
 const failure = { json: { errors: [{ type: 'ServerError' }] }, status: 500 };
@@ -16,6 +18,7 @@ async function show(who: 'thandi' | 'pieter', medicationCart: [string, number][]
   const backEnd = localBackEnd();
   await clearLogoutCache();
   await signIn(who);
+  await Utility.setValue(dBConstants.UserUpfrontInteraction, true); // has been asked where orders go
   await backEnd.control({ customer: { [`${who}@example.com`]: { medicationCart } }, ...(answer && { answer }) });
   await renderPage('OTCCartPage', OTCCartPage);
   await ready();

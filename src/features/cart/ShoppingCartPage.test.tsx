@@ -17,6 +17,7 @@ async function arrive(cart: Lines, answer?: object) {
   const backEnd = localBackEnd();
   await clearLogoutCache();
   await signIn('pieter');
+  await Utility.setValue(dBConstants.UserUpfrontInteraction, true); // has been asked where orders go
   await backEnd.control({ customer: { 'pieter@example.com': { cart } }, ...(answer && { answer }) });
   return { ...backEnd, lines: async () => (await backEnd.customer('pieter@example.com')).cart };
 }
