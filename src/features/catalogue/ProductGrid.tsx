@@ -1,5 +1,5 @@
-import { memo, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { memo, type ReactElement, startTransition, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { SmallButton } from '../../shell/widgets/SmallButton';
@@ -25,33 +25,49 @@ type ProductGridProps = {
  */
 export function ProductGrid({ products, header, more, onEnd }: ProductGridProps) {
   const countInCart = useCartLines();
+  const [scrolled, setScrolled] = useState(0);
+  const first = Math.max(2 * Math.floor((scrolled - screenHeight / 2) / rowHeight), 0);
+  const end = Math.ceil((scrolled + 2 * screenHeight) / halfRow);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // Tiles come one by one, and the list goes on moving while they are made.
+    startTransition(() => setScrolled(halfRow * Math.floor(contentOffset.y / halfRow)));
+    const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (more === true && rest < layoutMeasurement.height / 2) onEnd?.();
+  };
+
   return (
-    <FlatList
-      data={products}
-      numColumns={2}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <GridTile product={item} cartCount={countInCart(item.sku, item.otcFlag)} />}
-      extraData={countInCart}
-      getItemLayout={(_products, row) => ({ length: rowHeight, offset: rowHeight * row, index: row })}
-      initialNumToRender={3}
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
-      onEndReachedThreshold={0.5}
-      onEndReached={() => more === true && onEnd?.()}
+    <ScrollView
+      onScroll={follow}
+      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      columnWrapperStyle={styles.row}
       contentContainerStyle={styles.content}
-      ListHeaderComponent={header}
-      ListFooterComponent={more ? <More hasFailed={more === 'failed'} onRetry={onEnd} /> : null}
-    />
+    >
+      {header}
+      <View style={[styles.grid, { height: rowHeight * Math.ceil(products.length / 2) }]}>
+        {products.slice(first, end).map((product, place) => (
+          <GridTile
+            key={product.id}
+            place={first + place}
+            product={product}
+            cartCount={countInCart(product.sku, product.otcFlag)}
+          />
+        ))}
+      </View>
+      {more && <More hasFailed={more === 'failed'} onRetry={onEnd} />}
+    </ScrollView>
   );
 }
 
+type GridTileProps = { place: number; product: TileProduct; cartCount: number | undefined };
+
 /** Drawn again only when something about its product changes, however often the list moves. */
-const GridTile = memo(({ product, cartCount }: { product: TileProduct; cartCount: number | undefined }) => (
-  <ProductTile {...product} cartCount={cartCount} showEta />
+const GridTile = memo(({ place, product, cartCount }: GridTileProps) => (
+  <View style={[styles.tile, { top: rowHeight * Math.floor(place / 2), left: (place % 2) * (tileWidth + columnGap) }]}>
+    <ProductTile {...product} cartCount={cartCount} showEta />
+  </View>
 ));
 
 function More({ hasFailed, onRetry }: { hasFailed: boolean; onRetry?: () => void }) {
@@ -67,7 +83,7 @@ function More({ hasFailed, onRetry }: { hasFailed: boolean; onRetry?: () => void
 
 const WaitingRow = () => (
   <Waiting style={styles.row}>
-    <TilePlaces count={2} width={widthPx(162.5)} height={tallTileHeight} />
+    <TilePlaces count={2} width={tileWidth} height={tallTileHeight} />
   </Waiting>
 );
 
@@ -80,12 +96,17 @@ export const WaitingGrid = () => (
   </View>
 );
 
-const gap = heightPx(16);
-const rowHeight = tallTileHeight + gap;
+const tileWidth = widthPx(162.5);
+const columnGap = widthPx(14);
+const rowHeight = tallTileHeight + heightPx(16);
+const halfRow = rowHeight / 2;
+const screenHeight = heightPx(812);
 
 const styles = StyleSheet.create({
-  row: { height: rowHeight, paddingBottom: gap, justifyContent: 'center', flexDirection: 'row', gap: widthPx(14) },
   content: { paddingBottom: heightPx(40) }, // the card of the tab bar covers the end
+  grid: { width: 2 * tileWidth + columnGap, alignSelf: 'center' },
+  tile: { position: 'absolute' },
+  row: { height: rowHeight, flexDirection: 'row', justifyContent: 'center', gap: columnGap },
   failed: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   waiting: { flex: 1, overflow: 'hidden' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { eventListener } from '../../core/eventListener';
@@ -75,7 +75,8 @@ export function useListing(params: CategoryListingParams = {}) {
     }
     // An empty page is the last one, whatever the count says.
     const totalCount = answer.products.length ? answer.pageData.totalCount : 0;
-    setShown({ ...shown, query: next, totalCount, products: withMore(shown.products, answer) });
+    // The list goes on moving while its new tiles are made.
+    startTransition(() => setShown({ ...shown, query: next, totalCount, products: withMore(shown.products, answer) }));
   };
 
   const open = () => {
