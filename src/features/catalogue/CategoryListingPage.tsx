@@ -37,27 +37,29 @@ export function CategoryListingPage({ route, navigation }: PageProps<'CategoryLi
         {(asked ?? shown ?? { title }).title}
       </Header>
       <ListingChips {...listing} breadCrumb={breadCrumb} />
-      {asked || (!shown && !hasFailed) ? (
-        <WaitingGrid />
-      ) : !shown ? (
-        <PageFailure action={errorConstants.PleaseTryAgain} onPress={listing.retry} />
-      ) : shown.products.length === 0 ? (
-        <PageNotice
-          picture={imageConstants.EmptyCart}
-          title={catalogueTexts.Sorry}
-          note={catalogueTexts.NoProducts}
-          action={appConstants.GoBack}
-          onPress={goBack}
-        />
-      ) : (
-        <ProductGrid
-          key={shown.id}
-          products={shown.products}
-          header={<PromotionLine>{shown.promotionText}</PromotionLine>}
-          more={listing.hasMore && (hasFailed ? 'failed' : true)}
-          onEnd={listing.loadMore}
-        />
-      )}
+      <View style={styles.content}>
+        {hasFailed && !shown && <PageFailure action={errorConstants.PleaseTryAgain} onPress={listing.retry} />}
+        {shown?.products.length === 0 && (
+          <PageNotice
+            picture={imageConstants.EmptyCart}
+            title={catalogueTexts.Sorry}
+            note={catalogueTexts.NoProducts}
+            action={appConstants.GoBack}
+            onPress={goBack}
+          />
+        )}
+        {!!shown?.products.length && (
+          <ProductGrid
+            key={shown.id}
+            products={shown.products}
+            header={<PromotionLine>{shown.promotionText}</PromotionLine>}
+            more={listing.hasMore && (hasFailed ? 'failed' : true)}
+            onEnd={listing.loadMore}
+          />
+        )}
+        {/* Lies over the old list, which comes back as it was left when there is no answer. */}
+        {(asked || (!shown && !hasFailed)) && <WaitingGrid />}
+      </View>
     </View>
   );
 }
@@ -76,6 +78,7 @@ function PromotionLine({ children }: { children?: string }) {
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    content: { flex: 1 },
     promotion: {
       width: widthPx(339),
       marginBottom: heightPx(16),

@@ -17,7 +17,8 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
   const menu = useReading('shop menu', fetchDepartments);
   if (!shown) return <View style={styles.row} />;
 
-  const { query, start } = shown;
+  // A choice shows at once, and is taken back when its products can't be had.
+  const { query, start } = asked ?? shown;
   const { filters, sortData } = shown.answer;
   const promotionTypes = filters.find(({ code }) => code === appConstants.PromoStickerPLP)?.values;
   const order = orderOf(query);

@@ -1,6 +1,7 @@
 import { memo, type ReactElement, startTransition, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { useCartLines } from '../cart/useCartLines';
@@ -87,14 +88,17 @@ const WaitingRow = () => (
   </Waiting>
 );
 
-/** Holds the place of a grid that is on its way. */
-export const WaitingGrid = () => (
-  <View style={styles.waiting}>
-    <WaitingRow />
-    <WaitingRow />
-    <WaitingRow />
-  </View>
-);
+/** Covers the place of a grid that is on its way. */
+export function WaitingGrid() {
+  const { PrimaryBG } = usePalette();
+  return (
+    <View style={[styles.waiting, { backgroundColor: PrimaryBG }]}>
+      <WaitingRow />
+      <WaitingRow />
+      <WaitingRow />
+    </View>
+  );
+}
 
 const tileWidth = widthPx(162.5);
 const columnGap = widthPx(14);
@@ -106,7 +110,13 @@ const styles = StyleSheet.create({
   content: { paddingBottom: heightPx(40) }, // the card of the tab bar covers the end
   grid: { width: 2 * tileWidth + columnGap, alignSelf: 'center' },
   tile: { position: 'absolute' },
-  row: { height: rowHeight, flexDirection: 'row', justifyContent: 'center', gap: columnGap },
+  row: {
+    height: rowHeight,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    gap: columnGap,
+  },
   failed: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
-  waiting: { flex: 1, overflow: 'hidden' },
+  waiting: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });
