@@ -27,22 +27,15 @@ type AmountFormProps = {
 };
 
 type AmountSheetProps = AmountFormProps & {
-  modalVisible: boolean;
-  closeModal: () => void;
   heading?: string;
-  /** What opens above the sheet. */
+  onClose: () => void;
+  /** Messages and the loader. */
   children?: ReactNode;
 };
 
-/** Asks how much of something the customer would like to pay with. It opens empty. */
-export const AmountSheet = ({ modalVisible, closeModal, heading, children, ...form }: AmountSheetProps) => (
-  <OverlaySheet
-    type="cashBack"
-    enableAutoHeight="auto"
-    modalVisible={modalVisible}
-    closeModal={closeModal}
-    heading={heading}
-  >
+/** Asks how much of something the customer would like to pay with. Draw it only while it is open. */
+export const AmountSheet = ({ heading, onClose, children, ...form }: AmountSheetProps) => (
+  <OverlaySheet type="cashBack" enableAutoHeight="auto" modalVisible closeModal={onClose} heading={heading}>
     <AmountForm {...form} />
     {children}
   </OverlaySheet>

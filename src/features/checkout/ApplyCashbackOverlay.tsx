@@ -4,20 +4,17 @@ import { AmountSheet } from './AmountSheet';
 import { checkoutTexts } from './texts';
 
 export type ApplyCashbackOverlayProps = {
-  modalVisible: boolean;
   /** The member's balance, in cents. */
   cashback: number;
   /** What the order costs, in cents. */
   total: number;
-  closeModal: () => void;
-  /** Gets an amount that can be used, as the member entered it, and what to say about it. The caller closes the sheet. */
-  handleApplied: (amount: string, message: string) => void;
+  /** Gets an amount that can be used, as the member entered it, and what to say about it. */
+  onAnswer: (applied?: { amount: string; message: string }) => void;
 };
 
-/** Asks how much of the cashback shall go towards an order. */
-export const ApplyCashbackOverlay = ({ cashback, total, handleApplied, ...sheet }: ApplyCashbackOverlayProps) => (
+/** Asks how much of the cashback shall go towards an order: a sheet for `openSheet`. */
+export const ApplyCashbackOverlay = ({ cashback, total, onAnswer }: ApplyCashbackOverlayProps) => (
   <AmountSheet
-    {...sheet}
     whole={cashback}
     facts={() => [`${appConstants.Reedem}${cashback ? inRands(cashback) : ''} ${appConstants.CashBackAvailable}`]}
     button={appConstants.UseCashBack}
@@ -25,6 +22,9 @@ export const ApplyCashbackOverlay = ({ cashback, total, handleApplied, ...sheet 
       if (amount > cashback) return checkoutTexts.AboveCashback;
       return amount > total ? checkoutTexts.AboveOrder : undefined;
     }}
-    onUse={(text, amount) => handleApplied(text, checkoutTexts.Using + moneyText(amount) + checkoutTexts.Cashback)}
+    onUse={(amount, cents) =>
+      onAnswer({ amount, message: checkoutTexts.Using + moneyText(cents) + checkoutTexts.Cashback })
+    }
+    onClose={() => onAnswer()}
   />
 );

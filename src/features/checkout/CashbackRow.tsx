@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { appConstants } from '../../core/appConstants';
 import { inRands, moneyText } from '../../core/money';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
+import { openSheet } from '../../shell/widgets/openSheet';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { ApplyCashbackOverlay } from './ApplyCashbackOverlay';
 import type { useTenders } from './tenders';
@@ -18,38 +18,34 @@ type CashbackRowProps = {
 
 /** The cashback that an order can be paid with, or is. Not beside eBucks. */
 export function CashbackRow({ tenders, balance, total, onApplied }: CashbackRowProps) {
-  const [isChoosing, setIsChoosing] = useState(false);
-  const { cashbackUsed, eBucksUsed } = tenders;
+  const { cashbackUsed, eBucksUsed, apply } = tenders;
   const label = `${moneyText(balance - cashbackUsed)} ${appConstants.CashBackAvailable}`;
-  const canUse = balance > 0 && eBucksUsed === 0;
-  return (
-    <>
-      {cashbackUsed > 0 ? (
-        <MoneyRow
-          kind="cashback"
-          label={label}
-          amount={appConstants.ReedemMinus + inRands(cashbackUsed)}
-          link={appConstants.Remove}
-          onLink={() => tenders.apply({ cashback: '0.00' })}
-        />
-      ) : (
-        <MoneyRow label={label}>
-          <SmallButton look={canUse ? 'filled' : 'grey'} onPress={() => canUse && setIsChoosing(true)}>
-            {appConstants.UseCashBack}
-          </SmallButton>
-        </MoneyRow>
-      )}
-      <ApplyCashbackOverlay
-        modalVisible={isChoosing}
-        closeModal={() => setIsChoosing(false)}
-        cashback={balance}
-        total={total}
-        handleApplied={async (cashback, message) => {
-          await tenders.apply({ cashback });
-          setIsChoosing(false);
-          onApplied(message);
-        }}
+  if (cashbackUsed > 0) {
+    return (
+      <MoneyRow
+        kind="cashback"
+        label={label}
+        amount={appConstants.ReedemMinus + inRands(cashbackUsed)}
+        link={appConstants.Remove}
+        onLink={() => apply({ cashback: '0.00' })}
       />
-    </>
+    );
+  }
+
+  const canUse = balance > 0 && eBucksUsed === 0;
+  const choose = async () => {
+    const applied = await openSheet<{ amount: string; message: string }>((answer) => (
+      <ApplyCashbackOverlay cashback={balance} total={total} onAnswer={answer} />
+    ));
+    if (!applied) return;
+    await apply({ cashback: applied.amount });
+    onApplied(applied.message);
+  };
+  return (
+    <MoneyRow label={label}>
+      <SmallButton look={canUse ? 'filled' : 'grey'} onPress={() => canUse && choose()}>
+        {appConstants.UseCashBack}
+      </SmallButton>
+    </MoneyRow>
   );
 }

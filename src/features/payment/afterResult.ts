@@ -82,15 +82,26 @@ export function processStatus(params: SuccessPageParams): boolean {
 
 export const openBills = () => openInstead('BillsAndPrepaidNavigator', pageConstants.BillsAndPrepaidPage);
 
+/** Leads from the payment back to a cart that has changed; the checkout of the old one is gone. */
+export const openCartAgain = () => openInstead('ShoppingNavigator', pageConstants.ShoppingCartPage);
+
+/** The stacks of a purchase. */
+const purchase: string[] = [
+  pageConstants.ShoppingNavigator,
+  pageConstants.CheckoutNavigator,
+  pageConstants.CommonNavigator,
+  pageConstants.WebviewNavigator,
+];
+
 /**
- * Opens a screen in place of the result, and takes away the steps that led to it: going back to them, a customer could
- * order the same things again.
+ * Opens a screen in place of the one that shows, and takes away the steps that led there: going back to them, a customer
+ * could order the same things again.
  */
 function openInstead(stack: Stack, screen: string, params?: object) {
   const state = navigationRef.getRootState();
   if (!state) return;
-  const paid: string[] = [stack, pageConstants.CommonNavigator, pageConstants.WebviewNavigator];
-  const kept: { name: string; params?: object }[] = state.routes.slice(0, state.index);
-  const routes = [...kept.filter(({ name }) => !paid.includes(name)), { name: stack, params: { screen, params } }];
+  const before: { name: string; params?: object }[] = state.routes.slice(0, state.index);
+  const kept = before.filter(({ name }) => name !== stack && !purchase.includes(name));
+  const routes = [...kept, { name: stack, params: { screen, params } }];
   navigationRef.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: state.key });
 }

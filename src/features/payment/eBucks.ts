@@ -11,6 +11,12 @@ export type EBucksAnswer = {
   eBucksData?: { eBucksSessionKey?: string; responseMessage?: string; otpMobileNumber?: string };
 };
 
+/** The values of an eBucks request, which travel in its address. */
+export const queryOf = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+
 /** What the back end says of eBucks; undefined when no answer came. */
 export async function askEBucks(path: string): Promise<string | undefined> {
   const answer: unknown = await postService.serviceCall<object>(path, {}, true);

@@ -1,5 +1,32 @@
 /** Texts that only the payment screens show. */
 export const paymentTexts = {
+  /** Stands before the name of the payment method. */
+  ContinueWith: 'Continue with ',
+  BillNotStarted: 'Something went wrong, try again',
   /** The gateway's page was left, and the back end could not be asked. */
   PaymentUnclear: 'We could not find out how your payment ended. Please look at your orders before you pay again.',
+
+  // eBucks
+  CardNumber: 'SA ID Number or eBucks Card Number',
+  WrongCardNumber: 'Please provide valid details',
+  Pin: '4 Digit eBucks PIN',
+  WrongPin: 'Please provide valid pin',
+  Next: 'Next',
+  EB: 'eB',
+  AboveTotal: 'Please enter a value less or equal to the total',
+  AboveEBucks: 'Amount entered is more than the available value. Please enter lower value',
+  OtpNotSent: 'OTP could not be sent',
+  OtpResent: 'An OTP has been resent',
+  InvalidOtp: 'INVALID OTP',
+  /** Stands behind the amount. */
+  EBucksUsed: ' as eBucks used.',
+
+  // Gift vouchers
+  NewVoucher: 'New Voucher',
+  CustomAmount: 'Custom Amount',
+  WrongName: 'Please enter valid name(10 characters)',
+  WrongPhone: 'Please enter valid phone number',
+  // What the buttons beside the amount do, for screen readers
+  Less: 'Lower amount',
+  More: 'Higher amount',
 };

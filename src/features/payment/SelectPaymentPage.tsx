@@ -1,0 +1,178 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { inRands, moneyText, toCents } from '../../core/money';
+import { pageConstants } from '../../core/pageConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import { type PageProps, useAppNavigation } from '../../shell/routes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { Feedback } from '../../shell/widgets/Feedback';
+import { Indicator } from '../../shell/widgets/Indicator';
+import { MoneyRow } from '../../shell/widgets/MoneyRow';
+import { Picture } from '../../shell/widgets/Picture';
+import { PriceBar } from '../../shell/widgets/PriceBar';
+import { RadioRow } from '../../shell/widgets/RadioRow';
+import { Text } from '../../shell/widgets/Text';
+import { TotalRow } from '../../shell/widgets/TotalRow';
+import { CashbackRow } from '../checkout/CashbackRow';
+import { openCartAgain } from './afterResult';
+import { EBucks } from './EBucksRow';
+import { PaymentMethodTable } from './paymentMethods';
+import type { CartPaymentParams } from './routes';
+import { paymentTexts } from './texts';
+import { usePayment } from './usePayment';
+
+/** How a cart, a bill or gift vouchers are paid for. */
+export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
+  const { params } = route;
+  const payment = usePayment(params);
+  const { method, canPay } = payment;
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  const isCart = params.fromPage === 'shoppingCart';
+  const methods = PaymentMethodTable.filter(({ isForCarts }) => isCart || !isForCarts);
+
+  return (
+    <View style={styles.page}>
+      <Header back color={styles.page.backgroundColor}>
+        {params.fromPage === 'digitalVouchers' ? (
+          ' '
+        ) : (
+          <Indicator activeIndex={3} backgroundColor={palette.GrayWhite} />
+        )}
+      </Header>
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text role="heading" style={styles.title}>
+            {appConstants.HowWouldYouLikeToPay}
+          </Text>
+          <View role="radiogroup" aria-label={appConstants.HowWouldYouLikeToPay} style={styles.methods}>
+            {methods.map((row) => (
+              <RadioRow
+                key={row.id}
+                name={row.title}
+                isChosen={row.id === method?.id}
+                onPress={() => payment.handleCards(row)}
+              >
+                {row.images.map(({ picture, width }) => (
+                  <Picture key={width} source={picture} width={widthPx(width)} height={widthPx(22)} />
+                ))}
+              </RadioRow>
+            ))}
+          </View>
+          {isCart && <CartRows order={params} payment={payment} />}
+          {!isCart && params.fromPage !== 'digitalVouchers' && <Guarantee />}
+        </ScrollView>
+        <Feedback
+          {...payment.feedback}
+          extraFunction={payment.hasCartChanged ? appConstants.ViewCart : undefined}
+          onExtraFunction={openCartAgain}
+          top={heightPx(8)} // above what can be chosen
+        />
+      </View>
+      <PriceBar>
+        <TotalRow
+          label={appConstants.Total}
+          amount={moneyText(payment.due ?? 0)}
+          note={isCart ? `${appConstants.TotalIncludes} R${params.tax}${appConstants.VAT}` : undefined}
+        />
+        <CustomButton
+          color={canPay ? undefined : palette.Gray450}
+          textStyles={!canPay && styles.greyLabel}
+          onPress={payment.redirectToWebView}
+        >
+          {method && !payment.isCovered
+            ? paymentTexts.ContinueWith + method.title.toLowerCase()
+            : appConstants.Continue}
+        </CustomButton>
+        <Terms />
+      </PriceBar>
+    </View>
+  );
+}
+
+type CartRowsProps = { order: CartPaymentParams; payment: ReturnType<typeof usePayment> };
+
+/** What makes up the total of a cart, and what of it can be paid without money. */
+function CartRows({ order, payment }: CartRowsProps) {
+  const styles = pageStyles(usePalette());
+  const { tenders } = payment;
+  const total = toCents(order.total) ?? 0;
+  return (
+    <View style={styles.rows}>
+      <Discount label={appConstants.OrderDiscount} amount={order.orderDiscount} />
+      <Discount label={appConstants.StaffDiscount} amount={order.staffDiscount} />
+      {!!order.voucherTotal && <MoneyRow label={appConstants.VoucherUsed} amount={minus(order.voucherTotal)} />}
+      <MoneyRow kind="discount" label={appConstants.PromotionalDiscounts} amount={minus(order.promo)} />
+      <CashbackRow tenders={tenders} balance={toCents(order.cashback) ?? 0} total={total} onApplied={payment.praise} />
+      <EBucks
+        eBucks={tenders.eBucksUsed}
+        cartTotal={total - tenders.cashbackUsed}
+        cartID={order.request.cart.cartID}
+        handleValid={payment.applyEBucks}
+        handleCancel={payment.removeEBucks}
+      />
+      <MoneyRow label={appConstants.DeliveryFee} amount={appConstants.Reedem + order.fee} />
+    </View>
+  );
+}
+
+const minus = (amount: string) => appConstants.MinusR + inRands(toCents(amount) ?? 0);
+
+/** Most carts have none. */
+const Discount = ({ label, amount }: { label: string; amount: string }) =>
+  (toCents(amount) ?? 0) > 0 && <MoneyRow label={label} amount={minus(amount)} />;
+
+function Guarantee() {
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={styles.guarantee}>
+      <Text style={styles.small}>{appConstants.Guarantee}</Text>
+      <Picture source={imageConstants.Payments} width={widthPx(343)} height={heightPx(40)} />
+    </View>
+  );
+}
+
+function Terms() {
+  const navigation = useAppNavigation();
+  const styles = pageStyles(usePalette());
+  const openTerms = () =>
+    navigation.navigate(pageConstants.WebviewNavigator, {
+      screen: pageConstants.WebviewPage,
+      params: { url: apiConstants.TAndCSelectPaymentUrl },
+    });
+  return (
+    <Text style={[styles.small, styles.terms]}>
+      {appConstants.PlacingOrderAccept}
+      <Text role="link" onPress={openTerms} style={styles.link}>
+        {appConstants.TermsAndConditions}
+      </Text>
+    </Text>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.GrayWhite },
+    panel: { flex: 1 },
+    content: { padding: widthPx(16), paddingBottom: heightPx(24) },
+    title: { marginVertical: heightPx(16), ...typeScale.name, color: palette.PrimaryDarkColor },
+    methods: { gap: heightPx(8) },
+    rows: {
+      marginTop: heightPx(24),
+      paddingTop: heightPx(16),
+      gap: heightPx(12),
+      borderTopWidth: 1,
+      borderTopColor: '#E6EBF0',
+    },
+    guarantee: { marginTop: heightPx(32), gap: heightPx(8), alignItems: 'center' },
+    greyLabel: { color: palette.Gray800 },
+    small: { ...typeScale.small, color: palette.Gray700 },
+    terms: { textAlign: 'center' },
+    link: { textDecorationLine: 'underline', color: palette.PrimaryColor },
+  }),
+);

@@ -1,0 +1,147 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { toCents } from '../../core/money';
+import { pageConstants } from '../../core/pageConstants';
+import { TrackError } from '../../core/trackError';
+import { Utility } from '../../core/Utility';
+import { logEvent } from '../../platform/analytics';
+import { usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { useOneAtATime } from '../../shell/useOneAtATime';
+import { type Tenders, useTenders } from '../checkout/tenders';
+import { checkoutTexts } from '../checkout/texts';
+import { openPaidResult, paidResult } from './afterResult';
+import { cancelEBucks } from './eBucks';
+import type { PaymentMethod } from './paymentMethods';
+import { isPaid } from './placedOrder';
+import type { PaymentPageParams, PaymentParams } from './routes';
+import { amountDue, type Start, startBillPayment, startCartPayment, startVoucherPayment } from './startPayment';
+import { paymentTexts } from './texts';
+import type { PaymentFailure } from './useGateway';
+
+/** What is left to pay, in cents. */
+function amountOf(params: PaymentParams, tenders: Tenders) {
+  if (params.fromPage === 'shoppingCart') return amountDue(params.total, tenders);
+  return toCents(params.fromPage === 'digitalVouchers' ? params.totalVoucherAmount : params.totalAmount);
+}
+
+type Said = { message: string; isGood?: boolean; hasCartChanged?: boolean };
+
+/** The choice of a payment method, and the payment that is started with it. */
+export function usePayment(params: PaymentParams) {
+  const navigation = useAppNavigation();
+  const { Red900, Green900 } = usePalette();
+  const { busy, run } = useOneAtATime();
+  const tenders = useTenders();
+  const [method, setMethod] = useState<PaymentMethod>();
+  const [said, setSaid] = useState<Said>();
+  /** A payment that may have been made without the app having seen it: the next one has to wait for the answer. */
+  const unclear = useRef<PaymentPageParams>(undefined);
+  /** The gateway's page that was opened last, and what is paid there. */
+  const opened = useRef<{ choice: string; payment?: PaymentPageParams }>(undefined);
+
+  const isCart = params.fromPage === 'shoppingCart';
+  const due = amountOf(params, tenders);
+  const isReady = !isCart || tenders.isRead;
+  const isCovered = isCart && due === 0;
+  const canPay = isCovered || (!!method && due !== undefined);
+
+  /** How the gateway's page was left. */
+  const takeFailure = useEffectEvent(async () => {
+    const failure = await Utility.getValue<PaymentFailure>(dBConstants.PaymentErrorMessage);
+    if (!failure) return;
+    await Utility.clearSingleValue(dBConstants.PaymentErrorMessage);
+    const { PaymentCancel, PaymentFailed } = errorConstants;
+    const refusal = params.fromPage === 'digitalVouchers' ? PaymentCancel : PaymentFailed;
+    if (failure === 'unclear') unclear.current = opened.current?.payment;
+    setSaid({ message: failure === 'unclear' ? paymentTexts.PaymentUnclear : refusal });
+  });
+  useFocusEffect(useCallback(() => void takeFailure().catch(TrackError), []));
+
+  const start = (choice: string): Promise<Start> | undefined => {
+    if (params.fromPage === 'shoppingCart') {
+      const waiting = opened.current?.choice === choice ? opened.current.payment?.url : undefined;
+      return startCartPayment(params, tenders, method, waiting);
+    }
+    if (!method) return undefined;
+    return params.fromPage === 'digitalVouchers'
+      ? startVoucherPayment(params, method)
+      : startBillPayment(params, method);
+  };
+
+  /** Asks about a payment of which the app has not seen the end, and goes on when it was made. */
+  const findOut = async (payment: PaymentPageParams) => {
+    const paid = await isPaid(payment);
+    unclear.current = paid === undefined ? payment : undefined;
+    if (paid && navigation.isFocused()) openPaidResult(paidResult(payment));
+    return paid;
+  };
+
+  const pay = async () => {
+    setSaid(undefined);
+    if (unclear.current) {
+      const paid = await findOut(unclear.current);
+      if (paid === undefined) setSaid({ message: paymentTexts.PaymentUnclear });
+      if (paid !== false) return;
+    }
+
+    const choice = JSON.stringify([method?.value, tenders.cashback, tenders.eBucks]);
+    const started = await start(choice);
+    if (isCart && params.productItems?.items) logEvent('add_payment_info', params.productItems);
+    if (!started || started.state === 'refused') return setSaid(started);
+    const { state, payment } = started;
+    if (state === 'unclear') {
+      if (!(await findOut(payment))) setSaid(started);
+      return;
+    }
+    opened.current = { choice, payment };
+    if (!navigation.isFocused()) return; // a link has led elsewhere meanwhile
+    if (state === 'paid') openPaidResult(paidResult(payment));
+    else navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: payment });
+  };
+
+  const redirectToWebView = () => {
+    if (canPay && isReady) run(pay, () => setSaid({ message: errorConstants.PleaseTryAgain }));
+  };
+
+  /** Takes what was paid with eBucks back. */
+  const removeEBucks = () =>
+    run(
+      async () => {
+        setSaid(undefined);
+        const isCancelled = await cancelEBucks();
+        if (isCancelled) await tenders.apply({ eBucks: '0' });
+        const { PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
+        const refusal = isCancelled === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater;
+        setSaid(isCancelled ? { message: checkoutTexts.EBucksRemoved, isGood: true } : { message: refusal });
+      },
+      () => setSaid({ message: errorConstants.PleaseTryAgain }),
+    );
+  const applyEBucks = async (eBucks: string) => {
+    await tenders.apply({ eBucks });
+    setSaid({ message: `${appConstants.Reedem}${eBucks}${paymentTexts.EBucksUsed}`, isGood: true });
+  };
+
+  return {
+    tenders,
+    due,
+    isCovered,
+    method,
+    handleCards: setMethod,
+    canPay,
+    redirectToWebView,
+    applyEBucks,
+    removeEBucks,
+    praise: (message: string) => setSaid({ message, isGood: true }),
+    hasCartChanged: !!said?.hasCartChanged,
+    feedback: {
+      isLoading: busy,
+      message: said?.message ?? '',
+      bgColor: said?.isGood ? Green900 : Red900,
+      onDismiss: () => setSaid(undefined),
+    },
+  };
+}
