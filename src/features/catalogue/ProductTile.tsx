@@ -97,7 +97,8 @@ function Stickers({ paths }: { paths: string[] }) {
   );
 }
 
-function PromotionLink({ code, promotionDescription }: TileProduct['promotions'][number]) {
+/** Leads to all products of a promotion. */
+export function PromotionLink({ code, promotionDescription }: TileProduct['promotions'][number]) {
   const navigation = useAppNavigation();
   const styles = tileStyles(usePalette());
   const openPromotion = () =>

@@ -33,6 +33,8 @@ export type TileProduct = {
 export type Promotion = {
   code?: string;
   promotionDescription?: string;
+  /** The same from the look-up of products. */
+  description?: string;
   stickerMediaUrls?: string[];
   stickers?: string[];
 };
@@ -53,7 +55,10 @@ export type CatalogueRecord = {
 };
 
 /** Makes the tiles of a list of records. One that cannot be read doesn't cost the list the others. */
-export function tilesOf<R extends object>(records: readonly R[] | undefined, describe: (record: R) => TileProduct) {
+export function tilesOf<R extends object, Tile extends TileProduct>(
+  records: readonly R[] | undefined,
+  describe: (record: R) => Tile,
+) {
   return recordsIn(records).flatMap((record) => {
     try {
       return [describe(record)];

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { errorConstants } from '../../core/errorConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { heightPx } from '../../shell/sizing';
@@ -58,6 +58,7 @@ function AddEditListOverlay({
           maxLength={maxLength}
           autoFocus
           autoCapitalize="sentences"
+          keyboardType={Platform.select({ ios: 'ascii-capable' })}
           outlineColor={name ? PrimaryColor : PrimaryLighterColor}
           hasError={isWrong}
           errorMessage={errorConstants.PleaseProvideValidListName}

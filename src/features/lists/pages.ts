@@ -1,3 +1,6 @@
 import type { PageTable } from '../../shell/routes';
 
-export const listsPages = {} satisfies PageTable;
+export const listsPages = {
+  MyListPage: async () => (await import('./MyListPage')).MyListPage,
+  MyFavoritesPage: async () => (await import('./MyFavoritesPage')).MyFavoritesPage,
+} satisfies PageTable;

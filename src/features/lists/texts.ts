@@ -9,6 +9,22 @@ export const listTexts = {
   AddedTo: 'Added to ',
   DeletedFrom: 'Successully deleted from ',
 
+  MyLists: 'My Lists',
+  Created: 'List successfully created.',
+  NotCreated: 'List not created.',
+  Renamed: 'List successfully renamed.',
+  NotRenamed: 'List not renamed.',
+  Deleted: 'List successfully deleted.',
+  NotDeleted: 'List not deleted.',
+
+  SelectAll: 'Select All',
+  AddSelected: 'Add selected to cart',
+  SelectProduct: 'Please select a product',
+  AddedToCart: 'Product(s) added to cart.',
+  NotAddedToCart: 'Product(s) cannot be added to cart.',
+  MoveOne: 'Move to another list',
+  MoveToList: 'Move to list',
+
   AddToList: 'Add to list',
   CreateList: 'Create list',
 };

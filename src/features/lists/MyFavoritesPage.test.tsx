@@ -1,0 +1,103 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { localBackEnd } from '../../../test/backEnd';
+import { renderPage } from '../../../test/renderPage';
+import { signIn } from '../../../test/signIn';
+import { clearLogoutCache } from '../../core/cacheGroups';
+import { MyFavoritesPage } from './MyFavoritesPage';
+
+const soldOut = '300003';
+const medicine = '300001';
+
+/** Pieter's list with these products, open on the page. */
+async function open(products: string[], type = 'own', answer?: object) {
+  const { control, customer } = localBackEnd();
+  const change = (record: object) => control({ customer: { 'pieter@example.com': record } });
+  await clearLogoutCache();
+  await signIn('pieter');
+  const favourites = { id: 'F', name: 'Favourites', type: 'wish', products: [] };
+  await change({ lists: [favourites, { id: 'G', name: 'Gifts', type, products }], cart: [['100005', 2]] });
+  if (answer) await control({ answer });
+  await renderPage('MyFavoritesPage', MyFavoritesPage, { listId: 'G', listName: 'Gifts', listType: type });
+  return { control, change, record: () => customer('pieter@example.com') };
+}
+
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+const selectAll = async () => {
+  await press('Edit');
+  await press('Select All');
+};
+
+test('the selection goes into the carts where it belongs, beside what came into them meanwhile', async () => {
+  const { change, record } = await open(['100008', medicine, soldOut]);
+  await selectAll();
+  const medicationCart = [[medicine, 2]];
+  await change({
+    cart: [
+      ['100005', 1],
+      ['100008', 1],
+      ['100003', 4],
+    ],
+    medicationCart,
+  });
+  await press('Add selected to cart');
+
+  expect(await screen.findByText('Product(s) added to cart.')).toBeOnTheScreen();
+  const { cart, medicationCart: medicines } = await record();
+  expect(new Map(cart)).toEqual(
+    new Map([
+      ['100005', 1],
+      ['100008', 2],
+      ['100003', 4],
+    ] as [string, number][]),
+  );
+  expect(medicines).toEqual([[medicine, 3]]);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test.each([
+  ['is sold out', [soldOut], undefined],
+  ['is refused', ['910001'], undefined],
+  ['can’t be looked up', ['100001'], { path: '/multiplesku/*', cut: 'before' }],
+])('a selection that %s is not called added', async (_case, products, answer) => {
+  const { control, record } = await open(products);
+  await selectAll();
+  if (answer) await control({ answer });
+  await press('Add selected to cart');
+  expect(await screen.findByText('Product(s) cannot be added to cart.')).toBeOnTheScreen();
+  expect((await record()).cart).toEqual([['100005', 2]]);
+});
+
+test('products are deleted, and moved one by one', async () => {
+  const { record } = await open(['100001', '100003', '100008']);
+  const held = async () => (await record()).lists.map(({ products }: { products: string[] }) => products);
+  await press('Edit');
+  await press('Delete selected');
+  expect(await screen.findByText('Please select a product')).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByRole('checkbox')[0]);
+  await press('Delete selected');
+  expect(await screen.findByText('Successully deleted')).toBeOnTheScreen();
+  expect(await held()).toEqual([[], ['100003', '100008']]);
+
+  await press('Move to another list, Karoo Care Clay Mask 100ml');
+  await userEvent.press(await screen.findByRole('radio', { name: /Favourites/ }));
+  expect(await screen.findByText('Added to My Favourites')).toBeOnTheScreen();
+  expect(await held()).toEqual([['100008'], ['100003']]);
+  expect(screen.queryByText('Clay Mask 100ml')).toBeNull();
+});
+
+test('a recommended list stays as it is', async () => {
+  await open(['100001'], 'Recommend');
+  await press('Edit');
+  expect(screen.getByRole('button', { name: 'Add selected to cart' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Move|^Delete/ })).toBeNull();
+});
+
+test.each([
+  ['the list', '/list/load'],
+  ['its products', '/multiplesku/*'],
+])('a page that can’t get %s calls nothing empty, and can be tried again', async (_case, path) => {
+  await open(['100001'], 'own', { path, cut: 'before', delay: 50 });
+  await press('Please try again');
+  expect(screen.queryByText('This list is empty')).toBeNull();
+  expect(await screen.findByText('Silk Shampoo 400ml')).toBeOnTheScreen();
+});

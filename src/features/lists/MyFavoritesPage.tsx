@@ -1,0 +1,138 @@
+import { StackActions } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import type { PageProps } from '../../shell/routes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { CustomButton } from '../../shell/widgets/CustomButton';
+import { useKeptClear } from '../../shell/widgets/keptClear';
+import { Loader } from '../../shell/widgets/Loader';
+import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageNotice } from '../../shell/widgets/PageNotice';
+import { PriceBar } from '../../shell/widgets/PriceBar';
+import { TextLink } from '../../shell/widgets/TextLink';
+import { useCartLines } from '../cart/useCartLines';
+import { ListedProductRow } from './ListedProductRow';
+import { isReadOnly } from './lists';
+import { listTexts } from './texts';
+import { useListContents, useSavings } from './useListContents';
+
+/** The products of one list. */
+export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPage'>) {
+  const { listId, listName, listType = '' } = route.params ?? {};
+  const contents = useListContents(listId);
+  const { products, isReading, selected } = contents;
+  const countInCart = useCartLines();
+  const savingOn = useSavings();
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  const { bottom } = useSafeAreaInsets();
+  const isFixed = isReadOnly({ listType });
+
+  return (
+    <View style={styles.page}>
+      <Header back color={palette.GrayWhite} cart={!!products?.length}>
+        {listName || listTexts.MyFavourites}
+      </Header>
+      {!products && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={contents.retry} />}
+      {products?.length === 0 && !isReading && (
+        <PageNotice
+          picture={imageConstants.EmptyList}
+          title={appConstants.EmptyList}
+          note={appConstants.AddMyFavorites}
+          action={appConstants.StartShopping}
+          onPress={() => navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator))}
+        />
+      )}
+      {!!products?.length && (
+        <>
+          <EditBar {...contents} />
+          <FlatList
+            data={products}
+            keyExtractor={({ code }) => code}
+            renderItem={({ item: product }) => (
+              <ListedProductRow
+                product={product}
+                cartCount={countInCart(product.sku, product.otcFlag)}
+                saving={savingOn(product.sku)}
+                isSelected={selected?.includes(product.code)}
+                onSelect={() => contents.toggle(product.code)}
+                onMove={selected || isFixed ? undefined : () => contents.moveOne(product.code)}
+              />
+            )}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.products, { paddingBottom: heightPx(40) + bottom }]}
+          />
+          {selected && <SelectionPanel {...contents} isFixed={isFixed} />}
+        </>
+      )}
+      <Loader showLoader={isReading} />
+    </View>
+  );
+}
+
+type Contents = ReturnType<typeof useListContents>;
+
+function EditBar({ selected, edit, toggleAll }: Contents) {
+  const styles = pageStyles(usePalette());
+  const button = { role: 'button', isUnderlined: false } as const;
+  return (
+    <View style={styles.bar}>
+      <View>
+        {selected && (
+          <TextLink {...button} onPress={toggleAll}>
+            {listTexts.SelectAll}
+          </TextLink>
+        )}
+      </View>
+      <TextLink {...button} onPress={() => edit(!selected)}>
+        {selected ? appConstants.CancelText : appConstants.Edit}
+      </TextLink>
+    </View>
+  );
+}
+
+/** What can be done with the ticked products; those of a recommended list stay in it. */
+function SelectionPanel({ addSelected, moveSelected, deleteSelected, isFixed }: Contents & { isFixed: boolean }) {
+  const styles = pageStyles(usePalette());
+  const button = { role: 'button', isUnderlined: false } as const;
+  return (
+    <View ref={useKeptClear()}>
+      <PriceBar>
+        <CustomButton width="100%" onPress={addSelected}>
+          {listTexts.AddSelected}
+        </CustomButton>
+        {!isFixed && (
+          <View style={styles.choices}>
+            <TextLink {...button} onPress={moveSelected}>
+              {appConstants.MoveSelected}
+            </TextLink>
+            <TextLink {...button} onPress={deleteSelected}>
+              {appConstants.DeleteSelected}
+            </TextLink>
+          </View>
+        )}
+      </PriceBar>
+    </View>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    bar: { paddingHorizontal: widthPx(16), flexDirection: 'row', justifyContent: 'space-between' },
+    products: { paddingTop: heightPx(4), paddingHorizontal: widthPx(16), gap: heightPx(8) },
+    // Above the card that rises out of the tab bar.
+    choices: {
+      marginTop: heightPx(-8),
+      marginBottom: heightPx(20),
+      flexDirection: 'row',
+      justifyContent: 'space-around',
+    },
+  }),
+);

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { toCents } from '../../core/money';
+import type { AppState } from '../../shell/store';
+import { useReading } from '../../shell/useReading';
+import { getExistingCart } from '../cart/cartLookups';
+import { addToCarts } from '../cart/changeCart';
+import { lookUp } from './listContents';
+import {
+  changeLists,
+  codesIn,
+  codesText,
+  isFavourites,
+  listService,
+  refreshLists,
+  type ShoppingList,
+  useLists,
+} from './lists';
+import { moveProducts } from './moveProducts';
+import { pickList } from './pickList';
+import { listTexts } from './texts';
+import { useListChange } from './useListChange';
+
+/** The products of a list, and what the customer does with them. Without an id it is that of the favourites. */
+export function useListContents(listId: string | undefined) {
+  const find = (lists: ShoppingList[] | undefined) =>
+    lists?.find((list) => (listId ? list.listId === listId : isFavourites(list)));
+  const list = find(useLists());
+  const change = useListChange();
+  const [selected, setSelected] = useState<readonly string[]>(); // none outside the edit mode
+
+  const { value, isReading, retry } = useReading(`list ${listId}`, async () => {
+    const lists = await refreshLists();
+    const current = find(lists);
+    return lists && lookUp(current ? codesIn(current.skuList) : []);
+  });
+  // What was moved or deleted here has gone at once.
+  const products = list ? value?.filter(({ code }) => codesIn(list.skuList).includes(code)) : value;
+
+  const edit = (isEditing: boolean) => setSelected(isEditing ? [] : undefined);
+  const toggle = (code: string) =>
+    setSelected((codes = []) => (codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code]));
+  const toggleAll = () =>
+    setSelected((codes) => (codes?.length === products?.length ? [] : products?.map(({ code }) => code)));
+
+  /** Runs what a button does with the selection; without one it says so. */
+  const withSelection = (action: (codes: readonly string[]) => unknown) => () =>
+    selected?.length ? action(selected) : change(async () => ({ message: listTexts.SelectProduct, isDone: false }));
+
+  const move = async (codes: string, sku?: string) => {
+    const choice = await pickList({ title: listTexts.MoveToList, sku });
+    if (!choice) return;
+    edit(false);
+    change(() => moveProducts(codes, find, choice));
+  };
+
+  return {
+    products,
+    isReading,
+    retry,
+    selected,
+    edit,
+    toggle,
+    toggleAll,
+    moveOne: (code: string) => move(code, code),
+    moveSelected: withSelection((codes) => move(codesText(codes))),
+
+    deleteSelected: withSelection((codes) => {
+      edit(false);
+      change(async () => {
+        const isDone = await changeLists(
+          async () => !!list && listService.removeProducts(list.listId, codesText(codes)),
+        );
+        return { isDone, message: isDone ? appConstants.SuccessullyDeleted : errorConstants.ProductCantRemoved };
+      });
+    }),
+
+    addSelected: withSelection((codes) => {
+      edit(false);
+      change(async () => {
+        const inStock = (await lookUp(codes))?.filter(({ isSoldOut }) => !isSoldOut) ?? [];
+        const codesOf = (isMedication: boolean) =>
+          inStock.filter(({ otcFlag }) => otcFlag === isMedication).map(({ sku }) => sku);
+        const isDone = await addToCarts({ shopping: codesOf(false), medication: codesOf(true) });
+        return { isDone, message: isDone ? listTexts.AddedToCart : listTexts.NotAddedToCart };
+      });
+    }),
+  };
+}
+
+/** What the customer saves on a product that is in the cart; undefined without a saving. */
+export function useSavings() {
+  const change = useSelector((state: AppState) => state.cartItem);
+  const { value } = useReading(
+    'savings',
+    async () => {
+      const answer = await getExistingCart();
+      return answer.fetch_status === 'Fail' ? undefined : (answer.cart?.products ?? []);
+    },
+    { again: [change] },
+  );
+  return (sku: string) => {
+    const saving = value?.find((line) => line.sku === sku)?.promotionalDiscount;
+    return toCents(saving) ? saving : undefined;
+  };
+}
