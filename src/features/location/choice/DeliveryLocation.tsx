@@ -51,6 +51,7 @@ function DeliveryLocation({ main, closeModal }: DeliveryLocationProps) {
       <View style={styles.content}>
         <CurrentPlaceRow isLast address={address} onPress={() => run(takeCurrent)} />
         <CustomButton
+          width="100%"
           marginTop={heightPx(12)}
           onPress={() => run(async () => settle(await findAddress({ from: address ?? undefined, canShopOn: main })))}
         >

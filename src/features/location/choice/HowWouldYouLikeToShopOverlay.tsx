@@ -42,7 +42,9 @@ export function HowWouldYouLikeToShopOverlay({ main = false, closeModal }: Overl
     <TallSheet
       label={appConstants.HowWouldYouLikeToShop}
       onClose={closeModal}
-      sign={<Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(19)} />}
+      sign={
+        <Picture source={imageConstants.HalwenLogoSVG2} width={widthPx(166)} height={widthPx(19)} style={styles.logo} />
+      }
     >
       <ScrollView contentContainerStyle={styles.content}>
         {!options || firstName === undefined ? (
@@ -52,7 +54,11 @@ export function HowWouldYouLikeToShopOverlay({ main = false, closeModal }: Overl
           </>
         ) : (
           <>
-            <Text role="heading" style={styles.question}>{`${firstName}${appConstants.HowWouldYouShop}`}</Text>
+            <Text
+              role="heading"
+              textBreakStrategy="balanced"
+              style={styles.question}
+            >{`${firstName}${appConstants.HowWouldYouShop}`}</Text>
             {options.map((option, index) => (
               <ShopOptionCard key={option.title ?? index} option={option} onPress={() => run(() => choose(option))} />
             ))}
@@ -88,6 +94,7 @@ const overlayStyles = themed((palette) =>
   StyleSheet.create({
     content: { flexGrow: 1, paddingTop: heightPx(16), paddingHorizontal: widthPx(16), gap: heightPx(16) },
     question: { marginBottom: heightPx(8), ...typeScale.title, color: palette.PrimaryDarkColor },
+    logo: { marginLeft: widthPx(-10) }, // the picture has air around it
     leave: { alignItems: 'center', paddingVertical: heightPx(8) },
   }),
 );

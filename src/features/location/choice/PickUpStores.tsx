@@ -29,6 +29,7 @@ type PickUpStoresProps = {
 export function PickUpStores({ address, stores, storeCode, onAllowPosition, onChosen, onOther }: PickUpStoresProps) {
   const styles = listStyles(usePalette());
   const isChosen = (store?: Store) => !!storeCode && store?.name === storeCode;
+  const heading = address === null ? choiceTexts.RecommendedStores : choiceTexts.ChooseAStore;
   return (
     <>
       {address === null && <FindNearMe onPress={onAllowPosition} />}
@@ -42,9 +43,9 @@ export function PickUpStores({ address, stores, storeCode, onAllowPosition, onCh
       {!!stores?.length && (
         <>
           <Text role="heading" style={styles.heading}>
-            {address === null ? choiceTexts.RecommendedStores : choiceTexts.ChooseAStore}
+            {heading}
           </Text>
-          <View role="radiogroup" aria-label={choiceTexts.ChooseAStore}>
+          <View role="radiogroup" aria-label={heading}>
             {stores.map((store, index) => (
               <StoreRow
                 key={store.name ?? index}

@@ -86,6 +86,9 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
     if (delivered !== undefined) closeModal(delivered);
   };
 
+  // While another place is sought, nobody takes the last one by mistake.
+  const placed = suggestions.length === 0 && address?.mapAddress ? address : undefined;
+
   return (
     <SlidingWindow label={appConstants.AddNewLocation} onBack={() => closeModal()}>
       <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
@@ -123,6 +126,7 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
             <MapView
               ref={map}
               initialRegion={{ ...placeOf(from), latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
+              coveredBelow={placed ? panelCorner : 0}
               markers={address && [{ ...pin, at: placeOf(address), label: shortAddress(address) }]}
             />
             <Touchable
@@ -134,19 +138,20 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
               <Picture source={imageConstants.CurrentLocation} width={widthPx(24)} height={widthPx(24)} />
             </Touchable>
           </View>
-          {/* While another place is sought, nobody takes the last one by mistake. */}
-          {!!address?.mapAddress && suggestions.length === 0 && (
+          {placed && (
             <View style={styles.panel}>
               <View style={styles.place}>
                 <Picture source={imageConstants.PinDropDark} width={widthPx(24)} height={widthPx(24)} />
                 <View style={styles.texts}>
                   <Text style={styles.label}>{appConstants.MapLocation}</Text>
                   <Text numberOfLines={1} style={styles.address}>
-                    {shortAddress(address)}
+                    {shortAddress(placed)}
                   </Text>
                 </View>
               </View>
-              <CustomButton onPress={() => run(() => confirm(address))}>{choiceTexts.UseThisLocation}</CustomButton>
+              <CustomButton width="100%" onPress={() => run(() => confirm(placed))}>
+                {choiceTexts.UseThisLocation}
+              </CustomButton>
             </View>
           )}
           <ToastMessage visible={!!notice} message={notice} onDismiss={() => setNotice('')} />
@@ -162,6 +167,9 @@ const placeOf = (address?: AddressDetails) => ({
 });
 
 const pin = { id: 'marker', picture: imageConstants.MapPin, width: widthPx(48), height: widthPx(48) };
+
+/** The panel's round corners lie over the map. */
+const panelCorner = widthPx(16);
 
 const searchStyles = themed((palette) =>
   StyleSheet.create({
@@ -188,12 +196,12 @@ const searchStyles = themed((palette) =>
       boxShadow: '0px 2px 10px rgba(0,50,104,0.2)',
     },
     panel: {
-      marginTop: widthPx(-16),
+      marginTop: -panelCorner,
       paddingTop: heightPx(20),
       paddingBottom: heightPx(16),
       paddingHorizontal: widthPx(16),
-      borderTopLeftRadius: widthPx(16),
-      borderTopRightRadius: widthPx(16),
+      borderTopLeftRadius: panelCorner,
+      borderTopRightRadius: panelCorner,
       gap: heightPx(16),
       backgroundColor: palette.GrayWhite,
     },

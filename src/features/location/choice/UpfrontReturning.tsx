@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { usePalette } from '../../../shell/colorThemes';
-import { heightPx, widthPx } from '../../../shell/sizing';
+import { heightPx } from '../../../shell/sizing';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { HalfSwitch } from '../../../shell/widgets/HalfSwitch';
@@ -127,6 +127,7 @@ export function UpfrontReturning({
             <CustomButton
               type="pharmacyWhite"
               color={GrayWhite}
+              width="100%"
               marginTop={heightPx(16)}
               onPress={() =>
                 run(async () => delivered(await findAddress({ from: address ?? undefined, canShopOn: main })))
@@ -144,7 +145,8 @@ export function UpfrontReturning({
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  question: { paddingRight: widthPx(120) },
+  // Two lines of equal length, on any phone.
+  question: { maxWidth: heightPx(190), marginRight: 'auto' },
   ways: { marginTop: heightPx(20), marginBottom: heightPx(8) },
   content: { paddingTop: heightPx(8), paddingBottom: heightPx(24) },
 });
