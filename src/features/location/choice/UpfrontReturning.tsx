@@ -69,7 +69,7 @@ export function UpfrontReturning({
   };
   const chooseAnotherStore = async () => {
     if (await pickStore()) closeModal();
-    else look(); // the position may have been allowed there
+    else if (!address) look(); // the position may have been allowed there
   };
 
   const rows = Math.min(addresses.length, 5);
