@@ -5,8 +5,7 @@ const tiles = (page: Page) => page.getByRole('link', { name: /, R \d/ });
 
 test('a thousand products scroll like ten, and Back returns to the same row', async ({ page, signIn, requests }) => {
   await signIn('thandi');
-  await page.getByRole('tab', { name: 'Shop' }).click();
-  await page.getByRole('link', { name: 'Hair', exact: true }).first().click();
+  await page.goto('/linkURL/OH10001');
   await tiles(page).first().waitFor();
   const asked = async () => (await requests('*/getPLPData/*')).length;
 
@@ -17,15 +16,18 @@ test('a thousand products scroll like ten, and Back returns to the same row', as
   }).toPass({ intervals: [100] });
   expect(await tiles(page).count()).toBeLessThan(20);
 
-  const seen = tiles(page).filter({ visible: true }).nth(6);
-  await seen.scrollIntoViewIfNeeded();
-  const name = (await seen.getAttribute('aria-label')) ?? '';
+  await page.waitForLoadState('networkidle');
+  const name = await tiles(page).evaluateAll((all) => {
+    const inSight = all.find((tile) => tile.getBoundingClientRect().top > 150);
+    return inSight?.getAttribute('aria-label') ?? '';
+  });
+  const seen = page.getByRole('link', { name, exact: true });
   const place = await seen.boundingBox();
   const before = await asked();
   await seen.click();
   await expect(page.getByRole('button', { name: 'Filter' })).toBeHidden();
   await page.goBack();
-  await expect(page.getByRole('link', { name })).toBeInViewport();
-  expect((await page.getByRole('link', { name }).boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+  await expect(seen).toBeInViewport();
+  await expect.poll(() => seen.boundingBox()).toEqual(place);
   expect(await asked()).toBe(before);
 });
