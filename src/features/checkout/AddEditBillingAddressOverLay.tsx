@@ -1,8 +1,8 @@
+import { FormSheet } from '../../shell/widgets/FormSheet';
 import { openSheet } from '../../shell/widgets/openSheet';
 import { AddressForm } from '../location/AddressForm';
 import type { AddressDetails } from '../location/places';
 import { useAddressForm } from '../location/useAddressForm';
-import { FormSheet } from './FormSheet';
 import { checkoutTexts } from './texts';
 
 /** Asks for an address to send the bill to; undefined when the customer left it as it was. */
@@ -20,6 +20,7 @@ function AddEditBillingAddressOverLay({ addressDetails, closeModal }: OverlayPro
   return (
     <FormSheet
       heading={addressDetails.line1 ? checkoutTexts.EditBillingAddress : checkoutTexts.AddABillingAddress}
+      button={checkoutTexts.Confirm}
       closeModal={() => closeModal()}
       onConfirm={confirm}
     >

@@ -3,10 +3,10 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { groupCellNumber, inCellGroups } from '../../shell/forms/cellNumber';
 import { useForm } from '../../shell/forms/useForm';
+import { FormSheet } from '../../shell/widgets/FormSheet';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { openSheet } from '../../shell/widgets/openSheet';
 import type { UserDetails } from '../cart/checkoutParams';
-import { FormSheet } from './FormSheet';
 import { checkoutTexts } from './texts';
 
 /** Asks who an order is for; undefined when the customer left it as it was. `isWrong` shows at once what is missing. */
@@ -41,6 +41,7 @@ function WhoIsTheOrderForOVerLay({ userDetails, isWrong, closeModal }: OverlayPr
   return (
     <FormSheet
       heading={appConstants.WhoIsTheOrderFor}
+      button={checkoutTexts.Confirm}
       closeModal={() => closeModal()}
       onConfirm={() => form.validate() && closeModal(form.values)}
     >

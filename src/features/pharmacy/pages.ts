@@ -1,3 +1,5 @@
 import type { PageTable } from '../../shell/routes';
 
-export const pharmacyPages = {} satisfies PageTable;
+export const pharmacyPages = {
+  AddMedicalAidPage: async () => (await import('./forms/AddMedicalAidPage')).AddMedicalAidPage,
+} satisfies PageTable;

@@ -106,12 +106,26 @@ export type PatientScripts = { patient?: MemberScripts | null; dependants?: Memb
 
 const freshFor = () => cacheExpire(dBConstants.PharmacyTime);
 
+let changes = 0;
+const lastChange = () => changes;
+
+/** Whoever has changed a patient's record runs this: from now on everybody reads the new one. */
+export async function forgetPatient(): Promise<void> {
+  changes++;
+  const { GetPharmacyProfileUrl, GetScriptsUrl, RecommendedActionsData } = dBConstants;
+  await Promise.all([
+    Utility.clearSecureValues([GetPharmacyProfileUrl, GetScriptsUrl]),
+    Utility.clearSingleValue(RecommendedActionsData), // the home tab may have asked for the change
+  ]);
+}
+
 const profile = keptAnswer<PatientProfile>({
   key: dBConstants.GetPharmacyProfileUrl,
   isSecret: true,
   ask: () => getService.serviceCall(apiConstants.GetPharmacyProfileAPI, {}, true),
   isGood: (answer) => answer.fetch_status !== 'Fail' && answer.result?.code === '0',
   serves: (kept) => 'patient' in kept && isRecord(kept.patient),
+  lastChange,
   alsoKeep: (answer) => [keepId(answer), Utility.setSecureJson(dBConstants.PharmacyProfile, true, freshFor())],
 });
 
@@ -121,6 +135,7 @@ const scripts = keptAnswer<PatientScripts>({
   ask: () => getService.serviceCall(apiConstants.ScriptsFetch, {}, true),
   isGood: (answer) => answer.fetch_status !== 'Fail' && 'patient' in answer,
   serves: (kept) => 'patient' in kept && isRecord(kept.patient),
+  lastChange,
   alsoKeep: () => [Utility.setSecureJson(dBConstants.ScriptsData, true, freshFor())],
 });
 

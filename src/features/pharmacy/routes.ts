@@ -1,4 +1,14 @@
 import type { Undescribed } from '../../shell/routes';
+import type { ProductItems } from '../cart/checkoutParams';
+import type { OtcOrderRequest } from './otcOrder';
+import type { ScriptOrderParams } from './scriptOrder';
+
+/** A prescription on its way, or with `forPage` "otcCart" medicine from the shelf. */
+export type AddMedicalAidParams = ScriptOrderParams & {
+  forPage?: string;
+  request?: OtcOrderRequest;
+  productItems?: ProductItems;
+};
 
 /** The parameters of this area's screens. */
 export type PharmacyRoutes = Undescribed<
@@ -10,11 +20,12 @@ export type PharmacyRoutes = Undescribed<
   | 'ExistingMedicalAidPage'
   | 'CompleteYourMedicalProfilePage'
   | 'YourDependantMedicalProfilePage'
-  | 'AddMedicalAidPage'
   | 'MedicalDetailsPage'
   | 'WhatDoYouNeedHelpPage'
   | 'BookingTypePage'
   | 'ClaimMedicationPage'
   | 'PrescriptionDetails'
   | 'MedicalInformation'
->;
+> & {
+  AddMedicalAidPage: AddMedicalAidParams | undefined;
+};

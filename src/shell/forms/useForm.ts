@@ -83,8 +83,9 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
 
   const errorOf = (name: Name, label: string) => {
     const verdict = rules[name]?.(values[name], values);
-    const errorMessage = typeof verdict === 'string' && verdict ? verdict : errorConstants.PleaseProvideYour + label;
-    return { hasError: marked.includes(name), errorMessage };
+    const message = typeof verdict === 'string' && verdict ? verdict : errorConstants.PleaseProvideYour + label;
+    // Two parts of a message may both bring the blank between them.
+    return { hasError: marked.includes(name), errorMessage: message.replace(/ {2,}/g, ' ') };
   };
 
   const typed = (name: TextName, label: string) => ({

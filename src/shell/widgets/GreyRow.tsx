@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -20,10 +21,23 @@ type GreyRowProps = {
   add?: string;
   /** Opens what fills the row in. Without it the row only tells. */
   onPress?: () => void;
+  hasError?: boolean;
+  errorMessage?: string;
+  ref?: Ref<View>;
 };
 
 /** What the customer has filled in elsewhere, to check and change. */
-export function GreyRow({ heading, value, detail, lines = [], add, onPress }: GreyRowProps) {
+export function GreyRow({
+  heading,
+  value,
+  detail,
+  lines = [],
+  add,
+  onPress,
+  hasError,
+  errorMessage,
+  ref,
+}: GreyRowProps) {
   const styles = rowStyles(usePalette());
   const isEmpty = !value && !lines.some(Boolean);
   const content =
@@ -57,9 +71,12 @@ export function GreyRow({ heading, value, detail, lines = [], add, onPress }: Gr
 
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable role="button" onPress={onPress} style={styles.row}>
-      {content}
-    </Touchable>
+    <View>
+      <Touchable ref={ref} role="button" onPress={onPress} style={[styles.row, hasError && styles.wrong]}>
+        {content}
+      </Touchable>
+      <View aria-live="polite">{hasError && <Text style={styles.error}>{errorMessage}</Text>}</View>
+    </View>
   );
 }
 
@@ -74,6 +91,8 @@ const rowStyles = themed((palette) =>
       gap: widthPx(16),
       backgroundColor: palette.Gray300,
     },
+    wrong: { borderWidth: 1, borderColor: palette.Red900 },
+    error: { marginTop: heightPx(4), paddingHorizontal: widthPx(2), ...typeScale.small, color: palette.Red900 },
     texts: { flex: 1, minWidth: 0, gap: heightPx(4) },
     heading: { ...typeScale.small, color: palette.Gray700 },
     value: { ...typeScale.button, color: palette.PrimaryDarkColor },

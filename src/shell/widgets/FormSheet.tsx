@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useFieldScroller } from '../../shell/forms/bringIntoView';
-import { heightPx } from '../../shell/sizing';
-import { CustomButton } from '../../shell/widgets/CustomButton';
-import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
-import { checkoutTexts } from './texts';
+import { useFieldScroller } from '../forms/bringIntoView';
+import { heightPx } from '../sizing';
+import { CustomButton } from './CustomButton';
+import { OverlaySheet } from './OverlaySheet';
 
 type FormSheetProps = {
   heading: string;
+  /** What the button under the fields says. */
+  button: string;
   onConfirm: () => void;
   closeModal: () => void;
   /** The fields. */
@@ -15,7 +16,7 @@ type FormSheetProps = {
 };
 
 /** A sheet with a form that scrolls where it is higher than the screen. */
-export const FormSheet = ({ heading, onConfirm, closeModal, children }: FormSheetProps) => (
+export const FormSheet = ({ heading, button, onConfirm, closeModal, children }: FormSheetProps) => (
   <OverlaySheet modalVisible heading={heading} type="cashBack" enableAutoHeight="auto" closeModal={closeModal}>
     <ScrollView
       ref={useFieldScroller()}
@@ -26,7 +27,7 @@ export const FormSheet = ({ heading, onConfirm, closeModal, children }: FormShee
     >
       {children}
       <CustomButton marginTop={heightPx(10)} onPress={onConfirm}>
-        {checkoutTexts.Confirm}
+        {button}
       </CustomButton>
     </ScrollView>
   </OverlaySheet>

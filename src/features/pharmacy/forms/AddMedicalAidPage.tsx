@@ -1,0 +1,76 @@
+import { appConstants } from '../../../core/appConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { usePalette } from '../../../shell/colorThemes';
+import { useForm } from '../../../shell/forms/useForm';
+import { Header } from '../../../shell/header/Header';
+import type { PageProps } from '../../../shell/routes';
+import { heightPx } from '../../../shell/sizing';
+import { useAction } from '../../../shell/useAction';
+import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { Feedback } from '../../../shell/widgets/Feedback';
+import { LongFormPage } from '../../../shell/widgets/FormPage';
+import { Indicator } from '../../../shell/widgets/Indicator';
+import { enteredMedicalAid, medicalAidForm, medicalAidRules } from '../medicalAid';
+import { claimFrom } from '../otcOrder';
+import type { AddMedicalAidParams } from '../routes';
+import { sendOtcOrder } from '../sendOtcOrder';
+import { MedicalAidFields } from './MedicalAidFields';
+
+type AddMedicalAidPageProps = PageProps<'AddMedicalAidPage'>;
+
+/** The aid of the person whom the order is for; an order from the shelf has none to begin with. */
+const aidOnFile = ({ newPatient, isRepeatScript, ...params }: AddMedicalAidParams) => {
+  if (newPatient) return params.medicalAidNewPatient;
+  return isRepeatScript ? params.medicalAidData : params.patient?.patientDetails?.medicalAid;
+};
+
+/** The last question of an order that is claimed from a medical aid. What was typed for one order isn't there for the next. */
+export function AddMedicalAidPage(props: AddMedicalAidPageProps) {
+  const params = props.route.params ?? {};
+  return <AidOfOrder key={JSON.stringify([aidOnFile(params), params.request?.cartID])} {...props} />;
+}
+
+function AidOfOrder({ route, navigation }: AddMedicalAidPageProps) {
+  const { forPage, request, productItems, medicalAidNewPatient, medicalAidData, newPatient, ...order } =
+    route.params ?? {};
+  const onFile = aidOnFile(route.params ?? {});
+  const isOtc = forPage === appConstants.OTCCart && !!request;
+  const form = useForm(medicalAidForm(onFile), medicalAidRules);
+  const { start, feedback } = useAction();
+  const { GrayWhite } = usePalette();
+
+  const onValidate = () => {
+    if (!form.validate()) return;
+    const medicalAid = enteredMedicalAid(form.values, onFile, !isOtc);
+    if (isOtc) {
+      start(() => sendOtcOrder(request, claimFrom(medicalAid), productItems));
+      return;
+    }
+    navigation.navigate(pageConstants.HowWouldYouLikeToGetYourMedicationPage, {
+      ...order,
+      medicalAid,
+      ...(order.isRepeatScript ? { payfromMedicalAid: true } : { isMedicalAidPayment: true }),
+    });
+  };
+
+  const steps = isOtc ? { stepperFour: true, activeIndex: 4 } : { stepperDouble: true, activeIndex: 2 };
+  return (
+    <>
+      <LongFormPage
+        header={
+          <Header back color={GrayWhite}>
+            <Indicator {...steps} backgroundColor={GrayWhite} />
+          </Header>
+        }
+        title={appConstants.AddMedicalAidDetails}
+        note={appConstants.AddMedicalAidDetailsDesc}
+      >
+        <MedicalAidFields form={form} onSubmit={onValidate} />
+        <CustomButton marginTop={heightPx(10)} onPress={onValidate}>
+          {appConstants.Continue}
+        </CustomButton>
+      </LongFormPage>
+      <Feedback {...feedback} />
+    </>
+  );
+}
