@@ -12,6 +12,7 @@ import { typeScale } from '../../shell/typeScale';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageNotice } from '../../shell/widgets/PageNotice';
 import { Text } from '../../shell/widgets/Text';
+import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { ListingChips } from './ListingChips';
 import { ProductGrid, WaitingGrid } from './ProductGrid';
 import { catalogueTexts } from './texts';
@@ -22,7 +23,8 @@ export function CategoryListingPage({ route, navigation }: PageProps<'CategoryLi
   const { breadCrumb, title, type } = route.params ?? {};
   const listing = useListing(route.params);
   const { shown, asked, hasFailed } = listing;
-  const styles = pageStyles(usePalette());
+  const palette = usePalette();
+  const styles = pageStyles(palette);
 
   const goBack = () => {
     if (type === 'landing') navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator));
@@ -60,6 +62,12 @@ export function CategoryListingPage({ route, navigation }: PageProps<'CategoryLi
         {/* Lies over the old list, which comes back as it was left when there is no answer. */}
         {(asked || (!shown && !hasFailed)) && <WaitingGrid />}
       </View>
+      <ToastMessage
+        visible={listing.message !== ''}
+        message={listing.message}
+        bgColor={palette.Red900}
+        onDismiss={listing.hideMessage}
+      />
     </View>
   );
 }

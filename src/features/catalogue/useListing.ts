@@ -3,8 +3,6 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { eventListener } from '../../core/eventListener';
 import { logEvent } from '../../platform/analytics';
-import { usePalette } from '../../shell/colorThemes';
-import { showToast } from '../../shell/widgets/toast';
 import { listedProduct } from './listedProducts';
 import { loadListing, nextPage, type PlpData } from './listing';
 import type { CategoryListingParams } from './routes';
@@ -29,49 +27,55 @@ type Shown = Question & {
 };
 
 /** What a listing page shows. The last thing asked for counts: the answer to anything before it is dropped. */
-export function useListing(params: CategoryListingParams = {}) {
+export function useListing(params: CategoryListingParams | undefined) {
   const [shown, setShown] = useState<Shown>();
   const [asked, setAsked] = useState<Question>();
   /** Nothing shows, or the end of the list, for want of an answer. */
   const [hasFailed, setHasFailed] = useState(false);
-  const { Red900 } = usePalette();
+  const [message, setMessage] = useState('');
   const latest = useRef(0);
-  const paging = useRef(0);
+  /** The next page that was asked for already. */
+  const askedPage = useRef('');
+
+  /** Whatever was asked for before is dropped from now on. */
+  const begin = () => {
+    askedPage.current = '';
+    setHasFailed(false);
+    setMessage('');
+    return ++latest.current;
+  };
 
   const show = (question: Question, answer: PlpData) => {
-    const id = ++latest.current;
+    const id = begin();
     const { totalCount } = answer.pageData;
     setAsked(undefined);
-    setHasFailed(false);
     setShown({ ...question, id, products: withMore([], answer), totalCount, answer });
   };
 
-  const tellFailure = () => showToast({ message: errorConstants.PleaseTryAgain, bgColor: Red900 });
-
   const load = async (question: Question) => {
-    const own = ++latest.current;
+    const own = begin();
     setAsked(question);
-    setHasFailed(false);
     const answer = await loadListing(question.query);
     if (own !== latest.current) return;
     if (answer) return show(question, answer);
     setAsked(undefined);
-    if (shown) tellFailure();
+    if (shown) setMessage(errorConstants.PleaseTryAgain);
     else setHasFailed(true);
   };
 
   const next = shown && nextPage(shown.query, shown.totalCount);
   const loadMore = async () => {
     const own = latest.current;
-    if (!next || asked || paging.current === own) return;
-    paging.current = own;
+    if (!next || asked || askedPage.current === next) return;
+    askedPage.current = next;
     setHasFailed(false);
+    setMessage('');
     const answer = await loadListing(next);
     if (own !== latest.current) return;
-    paging.current = 0;
     if (!answer) {
+      askedPage.current = '';
       setHasFailed(true);
-      return tellFailure();
+      return setMessage(errorConstants.PleaseTryAgain);
     }
     // An empty page is the last one, whatever the count says.
     const totalCount = answer.products.length ? answer.pageData.totalCount : 0;
@@ -80,12 +84,12 @@ export function useListing(params: CategoryListingParams = {}) {
   };
 
   const open = () => {
-    const { linkURL = '', title, promotionText } = params;
+    const { linkURL = '', title, promotionText } = params ?? {};
     load({ query: linkURL, start: linkURL, title, promotionText });
   };
   const opened = useEffectEvent(() => {
-    eventListener.viewCategory(params.trackTitle || 'Halwen');
-    logEvent('view_item_list', { item_list_name: params.trackTitle || appConstants.Promotions });
+    eventListener.viewCategory(params?.trackTitle || 'Halwen');
+    logEvent('view_item_list', { item_list_name: params?.trackTitle || appConstants.Promotions });
     open();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link may open the page again with other parameters
@@ -96,6 +100,8 @@ export function useListing(params: CategoryListingParams = {}) {
     /** What is on its way. */
     asked,
     hasFailed,
+    message,
+    hideMessage: () => setMessage(''),
     retry: open,
     load,
     /** Shows an answer that is there already. */
