@@ -43,6 +43,10 @@ test('a first address is sought on the map, refused, lost on the way, and saved 
   await expect(take).toBeVisible();
   expect(await requests('/halwenapp/address')).toHaveLength(0);
 
+  await control({ answer: { path: '/place/details/json', cut: 'before' } });
+  await seek('Kloof', /^1 Kloof Street/);
+  await expect(page.getByRole('alert')).toContainText("We can't find that address");
+  await expect(take).toHaveCount(0); // it would still take the place before
   await seek('Kloof', /^1 Kloof Street/);
   await control({ answer: { path: '/halwenapp/address', cut: 'before' } });
   await take.click();

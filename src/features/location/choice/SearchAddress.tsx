@@ -62,9 +62,10 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
     else clear();
   };
   const show = (found: AddressDetails) => {
+    // When there is none, the address before goes too: the customer no longer means that one.
+    setAddress(found.mapAddress ? found : undefined);
     if (!found.mapAddress) return setNotice(choiceTexts.NoAddressThere);
     setNotice('');
-    setAddress(found);
     map.current?.animateToRegion({ ...placeOf(found), latitudeDelta: 0.0522, longitudeDelta: 0.0521 });
   };
   const choose = async (placeId: string, description: string) => {
