@@ -39,10 +39,9 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
 
   const continueToPayment = () => {
     if (!tenders.isRead) return;
-    const { eBucks: _eBucks, ...amounts } = data;
     navigation.push(pageConstants.CommonNavigator, {
       screen: pageConstants.SelectPaymentPage,
-      params: { ...amounts, request, productItems, fromPage: appConstants.ShoppingCartText },
+      params: { ...data, request, productItems, fromPage: appConstants.ShoppingCartText },
     });
   };
   const openTerms = () =>

@@ -11,7 +11,7 @@ import { forgetCarts } from '../cart/cartLookups';
 import type { CartCheckoutRequest, PickupStore, UserDetails } from '../cart/checkoutParams';
 import { isWhole } from '../location/addresses';
 import type { AddressDetails } from '../location/places';
-import type { OrderAddress, PaymentRequest } from '../payment/routes';
+import type { CartPaymentParams, OrderAddress, PaymentRequest } from '../payment/routes';
 import { CheckoutStatusCodes } from './statusCodes';
 import { keepTenders } from './tenders';
 
@@ -45,22 +45,8 @@ export type CheckoutCache = {
   };
 };
 
-/** What the order costs. All amounts are numeric texts; "" where there is none. */
-export type CheckoutSummary = {
-  /** Where it is collected, or "". */
-  storeID: string;
-  voucherTotal: string;
-  eBucks: string;
-  /** The member's balance. */
-  cashback: string;
-  /** With the delivery fee, before cashback and eBucks. */
-  total: string;
-  fee: string;
-  tax: string;
-  promo: string;
-  orderDiscount: string;
-  staffDiscount: string;
-};
+/** What the order costs, as the payment needs to know it; also what has been paid with eBucks already. */
+export type CheckoutSummary = Omit<CartPaymentParams, 'fromPage' | 'request' | 'productItems'> & { eBucks: string };
 
 /** How the customer wants the order. */
 export type CheckoutChoices = {

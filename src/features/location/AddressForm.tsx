@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { heightPx } from '../../shell/sizing';
 import { DropDownPicker } from '../../shell/widgets/DropDownPicker';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { PlaceSuggestions } from './PlaceSuggestions';
@@ -18,6 +20,9 @@ const provinces = [
   'Mpumalanga',
   'Western Cape',
 ];
+
+/** A phone can't scroll to what hangs out of a form's end, so the menu scrolls in itself. */
+const phoneMenu = Platform.OS === 'web' ? undefined : { maxHeight: heightPx(168) };
 
 type AddressFormProps = {
   form: AddressFormState;
@@ -77,6 +82,7 @@ export function AddressForm({ form, onPlace, children }: AddressFormProps) {
         title={appConstants.Province}
         required
         menuData={provinces}
+        menuStyle={phoneMenu}
         value={form.values.province}
         setValue={(province) => form.change({ province })}
         {...form.mark('province', appConstants.Province)}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFieldScroller } from '../forms/bringIntoView';
-import { heightPx } from '../sizing';
+import { heightPx, widthPx } from '../sizing';
 import { CustomButton } from './CustomButton';
 import { OverlaySheet } from './OverlaySheet';
 
@@ -23,6 +23,7 @@ export const FormSheet = ({ heading, button, onConfirm, closeModal, children }: 
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
+      style={styles.scroll}
       contentContainerStyle={styles.form}
     >
       {children}
@@ -34,5 +35,7 @@ export const FormSheet = ({ heading, button, onConfirm, closeModal, children }: 
 );
 
 const styles = StyleSheet.create({
-  form: { paddingTop: heightPx(18), paddingBottom: heightPx(24), gap: heightPx(14) },
+  // From edge to edge: it would cut off the ring around the field that has the cursor.
+  scroll: { marginHorizontal: widthPx(-16) },
+  form: { paddingTop: heightPx(18), paddingBottom: heightPx(24), paddingHorizontal: widthPx(16), gap: heightPx(14) },
 });
