@@ -32,10 +32,10 @@ test('the first two promotions lead to their products', async () => {
 const ETADetails = { minimumETA: 2, maximumETA: 4 };
 test.each([
   ['is in stock', { ETADetails }, ['Delivery in 2-4 days', '4,0']],
-  ['is sold out', { ETADetails, stockStatus: 'OutOfStock' }, ['Sold out online', 'Out of stock', '4,0']],
+  ['is sold out', { ETADetails, stockStatus: 'OutOfStock' }, ['Sold out online', 'More options', '4,0']],
   ['is medicine', { ETADetails, otcFlag: true }, ['4,0']],
 ])('a product that %s says when it would come', async (_case, fields, texts) => {
   await show(fields);
-  const told = screen.queryAllByText(/Delivery|out|,0/i).map((text) => text.props.children);
+  const told = screen.queryAllByText(/Delivery|out|options|,0/i).map((text) => text.props.children);
   expect(told).toEqual(texts);
 });

@@ -14,6 +14,7 @@ import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
 import { pictureAddress } from '../content/contentLinks';
 import { WishListHeart } from '../lists/FavouriteHeart';
+import { MoreOptionsButton } from '../product/MoreOptions';
 import { catalogueTexts } from './texts';
 import type { TileProduct } from './tileProduct';
 
@@ -133,9 +134,10 @@ function Estimate({ otcFlag, isSoldOut, estimate }: TileProduct) {
 }
 
 /** What the cart holds of the product, and the way to put it there. */
-function InCart({ isSoldOut, cartCount, sku, otcFlag, brand, name }: ProductTileProps) {
+function InCart(props: ProductTileProps) {
+  const { isSoldOut, cartCount, id, sku, otcFlag, showFind, brand, name, image } = props;
   const styles = tileStyles(usePalette());
-  if (isSoldOut) return <Text style={styles.soldOut}>{appConstants.OutOfStock}</Text>;
+  if (isSoldOut) return <MoreOptionsButton {...{ id, brand, name, showFind, otcFlag }} picture={wholeAddress(image)} />;
   return (
     <CartButton
       stock
@@ -211,6 +213,5 @@ const tileStyles = themed((palette) =>
     step: { width: heightPx(24) - 4, height: heightPx(24) - 4 },
     rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
     ratingText: { ...typeScale.small, color: palette.Gray800 },
-    soldOut: { ...typeScale.pill, color: palette.Gray700 },
   }),
 );

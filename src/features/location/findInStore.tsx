@@ -5,7 +5,6 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
-import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Loader } from '../../shell/widgets/Loader';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../shell/widgets/openSheet';
@@ -13,6 +12,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { Text } from '../../shell/widgets/Text';
+import { ProductStrip } from '../product/ProductStrip';
 import { SearchStore } from './SearchStore';
 import { StockRow } from './StockRow';
 import { StoreDetails } from './storeFinder/StoreDetails';
@@ -57,15 +57,7 @@ function FindInStoreOverlay({ sku, brand, name, picture, onClose }: SoughtProduc
       rootStyle={styles.root}
     >
       <View style={styles.product}>
-        <HalwenImageUri source={picture} width={widthPx(40)} height={widthPx(40)} />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.brand}>
-            {brand}
-          </Text>
-          <Text numberOfLines={1} style={styles.text}>
-            {name}
-          </Text>
-        </View>
+        <ProductStrip picture={picture} brand={brand} name={name} />
       </View>
       {ownPlace !== undefined ? (
         <View style={styles.summary}>
@@ -144,7 +136,7 @@ function ComingStore() {
 const sheetStyles = themed((palette) =>
   StyleSheet.create({
     root: { flex: 1 },
-    product: { marginVertical: heightPx(16), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
+    product: { marginVertical: heightPx(12) },
     texts: { flex: 1, gap: heightPx(2) },
     brand: { ...typeScale.link, color: palette.PrimaryDarkColor },
     text: { ...typeScale.body, color: palette.Gray800 },

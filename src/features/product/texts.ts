@@ -1,0 +1,32 @@
+/** Texts that only the product's page, its reviews and what stands in for a sold-out product show. */
+export const productTexts = {
+  /** Stands before a number of days. */
+  GetItIn: 'Get it in ',
+  /** Stands behind it; a single day does without the last letter. */
+  WorkingDays: ' working days',
+  SeePromotions: 'See promotions',
+  EnlargePicture: 'Enlarge picture',
+  Share: 'Share',
+  LinkCopied: 'Link copied.',
+
+  SoldOutOnline: 'This product is sold out online.',
+  NotifyMe: 'Notify me',
+  NotifyMeWhenAvailable: 'Notify me when available',
+  /** Before and behind the customer's e-mail address. */
+  WeWillSend: "We'll send you an app notification and an email to ",
+  WhenItIsBack: ' to notify you when the product is back in stock.',
+  Done: 'Done',
+
+  MoreOptions: 'More options',
+  ProductIsSoldOut: 'Product is sold out online',
+  FindInStore: 'Find in store',
+  NotifyMeOnline: 'Notify me when available online',
+
+  ReviewAdded: 'Review Added.',
+  GiveTitle: 'Please give your review a title',
+  GiveDescription: 'Please tell what you think of the product',
+  GiveRating: 'Please choose a rating',
+  NameHasSigns: 'Reviews take only names of letters and spaces. You can change yours in your profile.',
+  GiveEmail: 'Please add your email address to your profile',
+  Avatar: 'Avatar',
+};
