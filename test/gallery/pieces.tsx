@@ -126,6 +126,9 @@ export const pieceSamples: Samples = {
         <Switch aria-label="Quick access" />
       </LeadingRow>
       <LeadingRow isCard name="Delete account" onPress={nothing} />
+      <PlusEntry isBelowCards onPress={nothing}>
+        Create a new list
+      </PlusEntry>
     </Page>
   ),
   GreyRow: () => (

@@ -129,10 +129,12 @@ function ListRow({ list, name }: { list: ShoppingList; name: string }) {
   const navigation = useAppNavigation();
   const { listId, skuList, listType } = list;
   const open = () =>
-    navigation.navigate('Shop', {
-      screen: pageConstants.MyFavoritesPage,
-      initial: false,
-      params: { listId, products: codesIn(skuList), productsList: skuList, listName: name, listType },
+    navigation.push(pageConstants.MyFavoritesPage, {
+      listId,
+      products: codesIn(skuList),
+      productsList: skuList,
+      listName: name,
+      listType,
     });
   return (
     <LeadingRow

@@ -58,13 +58,15 @@ const nothing: Known = { codes: new Set(), isCurrent: false, askedAt: 0 };
 let known = nothing;
 const watchers = new Set<() => void>();
 
+const textOf = (value: unknown) => `${value ?? ''}`;
+
 function listsIn(answer: ServiceAnswer<ListsAnswer> | null): ShoppingList[] | undefined {
   if (!answer || answer.fetch_status === 'Fail' || !isAnswered(answer)) return undefined;
-  return recordsIn(answer.wishList).map(({ listId = '', listName = '', listType = '', skuList = '' }) => ({
-    listId: `${listId}`,
-    listName: `${listName}`,
-    listType: `${listType}`,
-    skuList: `${skuList ?? ''}`,
+  return recordsIn(answer.wishList).map(({ listId, listName, listType, skuList }) => ({
+    listId: textOf(listId),
+    listName: textOf(listName),
+    listType: textOf(listType),
+    skuList: textOf(skuList),
   }));
 }
 

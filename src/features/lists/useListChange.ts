@@ -2,7 +2,7 @@ import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { withLoader } from '../../shell/widgets/openSheet';
-import { showToast } from '../../shell/widgets/toast';
+import { hideToast, showToast } from '../../shell/widgets/toast';
 import { type ListOutcome, notDone } from './moveProducts';
 
 /**
@@ -23,7 +23,10 @@ export function useListChange() {
 
   return (change: () => Promise<ListOutcome>, onMove?: () => void) =>
     run(
-      async () => tell(await withLoader(change), onMove),
+      async () => {
+        hideToast(); // its "Change" would reach into this one
+        tell(await withLoader(change), onMove);
+      },
       () => tell(notDone),
     );
 }

@@ -57,6 +57,9 @@ export function showToast({ message, actionText, onPress, hideTime, isOfPage, ..
   change({ id: ++count, page, text1: message, text2: actionText, hideTime, onPress: press, props });
 }
 
+/** Takes the message away before its time, when something new begins. */
+export const hideToast = () => change();
+
 /** Stands once in the app, above every stack, and shows what `showToast` asks for. */
 export function ToastHost({ config }: { config: ToastConfig }) {
   const toast = useSyncExternalStore(subscribe, () => shown);
