@@ -16,7 +16,7 @@ export type DependantForm = {
   idNumber: string;
   birthDate?: Date;
   gender: GenderText;
-  medicalAid?: MedicalAidRecord;
+  medicalAid?: MedicalAidRecord | null;
   isRepeatPatient?: boolean;
   doctor: string;
 };
@@ -45,12 +45,14 @@ export const dependantRules = {
     !isRepeatPatient || doctor.trim() !== '' || errorConstants.PleaseProvidePrescribingDoctor,
 } satisfies Rules<DependantForm>;
 
+export type NewDependant = { firstName: string; lastName: string; dateOfBirth: string; [more: string]: unknown };
+
 /** A new child of the main member, who gives address, number and pharmacy. */
 export function dependantRegistration(
   form: DependantForm,
   mainMember: PatientMember | undefined,
   perklineNumber?: string | null,
-): Built<object> {
+): Built<NewDependant> {
   const linkedOstrandId = mainMember?.patientIdentifier?.ostrandId;
   if (!linkedOstrandId) return lacking('patient');
   const { contactNumber, physicalAddress, preferredPharmacy, storeName, storeContactNumber } =

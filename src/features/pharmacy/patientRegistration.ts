@@ -102,25 +102,29 @@ export const savePatientUrl = (profile?: PatientProfile | null, keptOstrandId?: 
 /** Whose card it is and what the pharmacy has on file: an update replaces all that it names. */
 type About = { perklineNumber?: string | null; onFile?: PatientMember };
 
-const saidInBoth = (form: PatientForm) => ({
-  title: form.title,
-  firstName: form.firstName,
-  gender: genderCode(form.gender),
-  dateOfBirth: form.isResident ? idBirthDate(form.idNumber) : form.dateOfBirth,
-  isRepeatScriptLoadedWithHalwen: form.isRepeatPatient === true,
-  repeatPrescribingDoctor: form.doctor || false,
-});
+function saidInBoth(form: PatientForm, onFile?: PatientMember) {
+  const { isRepeatScriptLoadedWithHalwen, repeatPrescribingDoctor } = onFile?.patientDetails ?? {};
+  const isAnswered = form.isRepeatPatient !== undefined;
+  return {
+    title: form.title,
+    firstName: form.firstName,
+    gender: genderCode(form.gender),
+    dateOfBirth: form.isResident ? idBirthDate(form.idNumber) : form.dateOfBirth,
+    isRepeatScriptLoadedWithHalwen: isAnswered ? form.isRepeatPatient : isRepeatScriptLoadedWithHalwen === true,
+    repeatPrescribingDoctor: form.doctor || (!isAnswered && repeatPrescribingDoctor) || false,
+  };
+}
 
 /** The registration on the way to a prescription, and its update. */
 export const patientRegistration = (form: PatientForm, { perklineNumber, onFile }: About) => ({
-  ...saidInBoth(form),
+  ...saidInBoth(form, onFile),
   acceptGeneric: true,
   allergies: onFile?.patientDetails?.allergies ?? '',
   preferredPharmacy: form.pharmacy?.preferredPharmacy,
   storeName: form.pharmacy?.storeName ?? null,
   storeContactNumber: form.pharmacy?.storeContactNumber ?? null,
   lastName: form.lastName,
-  medicalAid: form.medicalAid ?? {},
+  medicalAid: form.medicalAid ?? onFile?.patientDetails?.medicalAid ?? {},
   idNumber: form.idNumber,
   contactNumber: form.contactNumber,
   perklineId: perklineNumber || null,
@@ -130,7 +134,7 @@ export const patientRegistration = (form: PatientForm, { perklineNumber, onFile 
 
 /** The same from the account's medical details, which say nothing of allergies. */
 export const medicalDetails = (form: PatientForm, { perklineNumber, onFile }: About) => ({
-  ...saidInBoth(form),
+  ...saidInBoth(form, onFile),
   acceptGeneric: false,
   perklineId: perklineNumber || '',
   contactNumber: form.contactNumber || null,
@@ -138,6 +142,6 @@ export const medicalDetails = (form: PatientForm, { perklineNumber, onFile }: Ab
   lastName: form.lastName || null,
   myMedicinePatient: onFile?.validated ?? false,
   physicalAddress: form.address ?? null,
-  medicalAid: form.medicalAid ?? null,
+  medicalAid: form.medicalAid ?? onFile?.patientDetails?.medicalAid ?? null,
   ...form.pharmacy,
 });

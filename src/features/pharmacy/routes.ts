@@ -1,6 +1,8 @@
 import type { Undescribed } from '../../shell/routes';
 import type { ProductItems } from '../cart/checkoutParams';
+import type { Store } from '../location/stores';
 import type { OtcOrderRequest } from './otcOrder';
+import type { PatientProfile } from './patientRecords';
 import type { ScriptOrderParams } from './scriptOrder';
 
 /** A prescription on its way, or with `forPage` "otcCart" medicine from the shelf. */
@@ -8,6 +10,18 @@ export type AddMedicalAidParams = ScriptOrderParams & {
   forPage?: string;
   request?: OtcOrderRequest;
   productItems?: ProductItems;
+};
+
+export type CompleteProfileParams = {
+  /** The pharmacy that the customer has chosen in the store finder, which also brings the photo back. */
+  store?: Store;
+  /** The photo of the prescription that waits for the registration. */
+  scriptImage?: string;
+  params?: { scriptImage?: string };
+  patientDetails?: PatientProfile;
+  /** Back leads to the page before, not to a new prescription. */
+  completeMedProfile?: boolean;
+  newScript?: boolean;
 };
 
 /** The parameters of this area's screens. */
@@ -18,8 +32,6 @@ export type PharmacyRoutes = Undescribed<
   | 'StoreSearchPage'
   | 'ReturningUserOTCPage'
   | 'ExistingMedicalAidPage'
-  | 'CompleteYourMedicalProfilePage'
-  | 'YourDependantMedicalProfilePage'
   | 'MedicalDetailsPage'
   | 'WhatDoYouNeedHelpPage'
   | 'BookingTypePage'
@@ -28,4 +40,7 @@ export type PharmacyRoutes = Undescribed<
   | 'MedicalInformation'
 > & {
   AddMedicalAidPage: AddMedicalAidParams | undefined;
+  CompleteYourMedicalProfilePage: CompleteProfileParams | undefined;
+  /** The page reads the main member's record itself. */
+  YourDependantMedicalProfilePage: { patientDetails?: PatientProfile; scriptImage?: string } | undefined;
 };

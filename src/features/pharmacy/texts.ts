@@ -5,6 +5,10 @@ export const pharmacyTexts = {
   ProvideGender: 'Please provide your Gender',
   ProvidePharmacy: 'Please provide your PrefferedPharmacy',
   ProvideTitle: 'Please provide your title',
+  /** The field of a registration; elsewhere the word is small. */
+  PreferredPharmacy: 'Preferred Pharmacy',
+  IDNumber: 'ID number',
+  PhysicalAddress: 'Physical Address',
   /** Completed with a field's name. */
   ProvideValid: 'Please provide valid ',
 };

@@ -1,3 +1,4 @@
+import { readDate } from './calendarDate';
 import { MonthData } from './MonthData';
 
 /** The date of birth in a South African identity number, as "YYYYMMDD". A two-digit year to come is a past century's. */
@@ -24,6 +25,12 @@ export function getAge(date: string): number | undefined {
 function spokenParts(date: string) {
   const [, day, month, year] = /^(\d\d?) ([A-Z][a-z]+) (\d{4})$/.exec(date) ?? [];
   return day ? [Number(year), MonthData.indexOf(month) + 1, Number(day)] : undefined;
+}
+
+/** The day that a field shows as "1990-03-05" or "5 March 1990". */
+export function shownDate(text: string): Date | undefined {
+  const [year, month, day] = spokenParts(text) ?? [];
+  return year ? new Date(year, month - 1, day) : readDate(text);
 }
 
 /** Who was born later than this day is not 18 yet. */

@@ -91,7 +91,7 @@ const rowStyles = themed((palette) =>
       gap: widthPx(16),
       backgroundColor: palette.Gray300,
     },
-    wrong: { borderWidth: 1, borderColor: palette.Red900 },
+    wrong: { padding: widthPx(16) - 1, borderWidth: 1, borderColor: palette.Red900 },
     error: { marginTop: heightPx(4), paddingHorizontal: widthPx(2), ...typeScale.small, color: palette.Red900 },
     texts: { flex: 1, minWidth: 0, gap: heightPx(4) },
     heading: { ...typeScale.small, color: palette.Gray700 },

@@ -22,7 +22,9 @@ type RequestField = (typeof requestFields)[number];
 /** Which screen wants to know a pharmacy, with what it needs back. Without `fromPage` the customer only looks around. */
 export type StoreLocatorParams = {
   fromPage?: 'pharmacy' | 'pharmacy-account' | 'pharmacy-delivery';
-} & { [Field in RequestField]?: unknown };
+  /** Of the prescription, as Base64. */
+  scriptImage?: string;
+} & { [Field in Exclude<RequestField, 'scriptImage'>]?: unknown };
 
 export type StoreDetailsParams = StoreLocatorParams & { storeDetails?: Store; showButton?: boolean };
 

@@ -1,0 +1,63 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../../test/backEnd';
+import { openRoute, renderPage } from '../../../../test/renderPage';
+import { signIn } from '../../../../test/signIn';
+import { AddMedicalAidPage } from './AddMedicalAidPage';
+
+const onFile = { code: 'A', name: 'B', number: '7', dependantCode: 2 };
+
+test.each([
+  ['a new prescription', { patient: { patientDetails: { medicalAid: onFile } } }, { isMedicalAidPayment: true }],
+  ['somebody who has just registered', { newPatient: true, medicalAidNewPatient: onFile }, {}],
+  [
+    'repeats',
+    { isRepeatScript: true, medicalAidData: onFile, generic: true },
+    { payfromMedicalAid: true, generic: true },
+  ],
+])('%s goes on with the aid on file', async (_case, params, handedOn) => {
+  localBackEnd();
+  await renderPage('AddMedicalAidPage', AddMedicalAidPage, params);
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(openRoute()).toMatchObject({
+    name: 'HowWouldYouLikeToGetYourMedicationPage',
+    params: { ...handedOn, medicalAid: { ...onFile, dependantCode: '2' } },
+  });
+});
+
+test('medicine from the shelf is ordered once, also when the first answer was lost', async () => {
+  const backEnd = localBackEnd();
+  await signIn('ayesha');
+  const params = {
+    forPage: 'otcCart',
+    request: {
+      cartID: 'cart-1',
+      modifiedProducts: [{ sku: '300001', quantity: 2, nappiCode: '712345001' }],
+      totalPrice: 'R 145.98',
+      isForSelf: true,
+      firstName: 'Ayesha',
+      storeId: '401',
+    },
+  };
+  const order = async () => {
+    const page = await renderPage('AddMedicalAidPage', AddMedicalAidPage, params);
+    await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    expect(screen.getByText('Please provide a valid medicalaid provider')).toBeOnTheScreen();
+    await userEvent.type(screen.getByLabelText('Medical aid scheme'), 'Sample Plan');
+    await userEvent.type(screen.getByLabelText('Dependent code'), '01');
+    await userEvent.type(screen.getByLabelText('Membership number'), '123');
+    await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    await waitFor(() => expect(openRoute()?.name).toBe('SuccessPage'));
+    const { params: result } = openRoute() ?? {};
+    page.unmount();
+    return result;
+  };
+  await backEnd.control({ answer: { path: '/otcCartCheckOut', cut: 'after' } });
+
+  expect(await order()).toMatchObject({ isVoucherSuccess: false });
+  expect(await order()).toMatchObject({ isVoucherSuccess: true });
+
+  const sent = await backEnd.requests('/otcCartCheckOut');
+  const scripts = sent.map(({ body }: { body: { rfmDetails: { script: object } } }) => body.rfmDetails.script);
+  expect(scripts[0]).toMatchObject({ medicalAid: { code: '', name: 'Sample Plan', dependantCode: '01' } });
+  expect(scripts[1]).toEqual(scripts[0]);
+});

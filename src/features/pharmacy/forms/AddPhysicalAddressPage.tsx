@@ -1,0 +1,68 @@
+import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { useForm } from '../../../shell/forms/useForm';
+import { FormSheet } from '../../../shell/widgets/FormSheet';
+import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { openSheet } from '../../../shell/widgets/openSheet';
+import type { PatientAddress } from '../patientRecords';
+
+/** Asks where a patient lives, beginning with the address on file; undefined when the customer left it as it was. */
+export const enterPhysicalAddress = (addressDetails?: PatientAddress | null) =>
+  openSheet<PatientAddress>((answer) => <AddPhysicalAddressPage addressDetails={addressDetails} closeModal={answer} />);
+
+type AddPhysicalAddressPageProps = {
+  addressDetails?: PatientAddress | null;
+  closeModal: (address?: PatientAddress) => void;
+};
+
+function AddPhysicalAddressPage({ addressDetails, closeModal }: AddPhysicalAddressPageProps) {
+  const { line1 = '', line2 = '', suburb = '', postalCode = '' } = addressDetails ?? {};
+  const form = useForm(
+    { line1, line2, suburb, postalCode },
+    {
+      line1: (text) => text !== '' || errorConstants.PleaseProvideValidAddressLine1,
+      suburb: (text) => text !== '' || errorConstants.PleaseProvideValidSuburb,
+      postalCode: (text) => text.trim().length === 4 || errorConstants.PleaseProvideValidValidPostalCode,
+    },
+  );
+  const confirm = () => {
+    if (form.validate()) closeModal(form.values);
+  };
+  return (
+    <FormSheet
+      heading={appConstants.AddPhysicalAddress}
+      button={appConstants.AddPhysicalAddress}
+      closeModal={() => closeModal()}
+      onConfirm={confirm}
+    >
+      <InputFieldLabel
+        {...form.field('line1', appConstants.AddressLine1)}
+        required
+        maxLength={50}
+        autoCapitalize="words"
+        autoComplete="address-line1"
+      />
+      <InputFieldLabel
+        {...form.field('line2', appConstants.AddressLine2)}
+        maxLength={50}
+        autoCapitalize="words"
+        autoComplete="address-line2"
+      />
+      <InputFieldLabel
+        {...form.field('suburb', appConstants.Suburb)}
+        required
+        maxLength={30}
+        autoCapitalize="words"
+        autoComplete="off"
+      />
+      <InputFieldLabel
+        {...form.field('postalCode', appConstants.PostalCode)}
+        required
+        maxLength={4}
+        keyboardType="numeric"
+        autoComplete="postal-code"
+        onSubmitEditing={confirm}
+      />
+    </FormSheet>
+  );
+}

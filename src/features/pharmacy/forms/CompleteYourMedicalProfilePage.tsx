@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { latestAdultBirthDate, shownDate } from '../../../shell/forms/birthDate';
+import { dateText } from '../../../shell/forms/calendarDate';
+import { groupCellNumber, inCellGroups } from '../../../shell/forms/cellNumber';
+import { Header } from '../../../shell/header/Header';
+import type { PageProps } from '../../../shell/routes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { Feedback } from '../../../shell/widgets/Feedback';
+import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
+import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { Text } from '../../../shell/widgets/Text';
+import { pharmacyTexts } from '../texts';
+import { AddressRow, MedicalAidRow, RepeatMedication } from './MedicalRows';
+import { BirthDateField, GenderField, NameFields } from './PersonFields';
+import { PickedField } from './PickedField';
+import { useCompleteProfile } from './useCompleteProfile';
+
+/** The customer registers as a patient of the pharmacy, or corrects what it has on file. */
+export function CompleteYourMedicalProfilePage(props: PageProps<'CompleteYourMedicalProfilePage'>) {
+  const { form, feedback, onValidate, choosePharmacy, goBack } = useCompleteProfile(props);
+  const { isResident, dateOfBirth, contactNumber, pharmacy } = form.values;
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+
+  return (
+    <>
+      <LongFormPage
+        header={
+          <Header back onBack={goBack} color={palette.GrayWhite}>
+            {' '}
+          </Header>
+        }
+        title={appConstants.CompleteYourMedicalProfile}
+        note={appConstants.MakeSureTheseDetailsAreCorrect}
+      >
+        <NameFields form={form} />
+        {isResident ? (
+          <InputFieldLabel
+            {...form.field('idNumber', pharmacyTexts.IDNumber)}
+            maxLength={14}
+            keyboardType="numeric"
+            autoComplete="off"
+          />
+        ) : (
+          <BirthDateField
+            {...form.mark('dateOfBirth', appConstants.DateOfBirth)}
+            text={dateOfBirth}
+            value={shownDate(dateOfBirth)}
+            latest={latestAdultBirthDate()}
+            onPicked={(date) => form.change({ dateOfBirth: dateText(date) })}
+          />
+        )}
+        <InputFieldLabel
+          {...form.field('contactNumber', appConstants.ContactNumber)}
+          value={inCellGroups(contactNumber)}
+          emitValue={(text) => form.change({ contactNumber: groupCellNumber(text) })}
+          maxLength={12}
+          keyboardType="numeric"
+          textContentType="telephoneNumber"
+          autoComplete="tel-national"
+        />
+        <GenderField form={form} />
+        <FormPanel>
+          <View style={styles.rows}>
+            <AddressRow form={form} />
+            <MedicalAidRow form={form} />
+          </View>
+        </FormPanel>
+        <FormPanel>
+          <View>
+            <PickedField
+              {...form.mark('pharmacy', pharmacyTexts.PreferredPharmacy)}
+              label={pharmacyTexts.PreferredPharmacy}
+              value={pharmacy?.storeName ?? ''}
+              onPressIn={choosePharmacy}
+            />
+            <Text style={styles.note}>{appConstants.WeWillUseThisAsYourPreferredCollectionPharmacy}</Text>
+          </View>
+        </FormPanel>
+        <FormPanel>
+          <RepeatMedication form={form} />
+          <CustomButton marginTop={heightPx(10)} onPress={onValidate}>
+            {appConstants.Continue}
+          </CustomButton>
+        </FormPanel>
+      </LongFormPage>
+      <Feedback {...feedback} hideTime={3000} bgColor={palette.Red} />
+    </>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    rows: { gap: heightPx(8) },
+    note: { marginTop: heightPx(4), paddingHorizontal: widthPx(2), ...typeScale.small, color: palette.Gray700 },
+  }),
+);

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { heightPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { FormPanel } from '../../../shell/widgets/FormPage';
+import { HalfSwitch } from '../../../shell/widgets/HalfSwitch';
+import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { Text } from '../../../shell/widgets/Text';
+import type { DependantForm } from '../dependants';
+import { pharmacyTexts } from '../texts';
+import { MedicalAidRow, RepeatMedication } from './MedicalRows';
+import { BirthDateField, type FormOf, GenderField, NameFields } from './PersonFields';
+
+/** What the pharmacy wants to know of a child. */
+export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
+  const { isCitizen, birthDate } = form.values;
+  const styles = fieldStyles(usePalette());
+  return (
+    <>
+      <NameFields form={form} isOther />
+      <View style={styles.citizen}>
+        <Text style={styles.question}>{appConstants.IsDependantSouthAfrican}</Text>
+        <HalfSwitch
+          aria-label={appConstants.IsDependantSouthAfrican}
+          leftText={appConstants.Yes}
+          rightText={appConstants.No}
+          isRight={!isCitizen}
+          onSwitch={(isRight) => form.change({ isCitizen: !isRight })}
+        />
+      </View>
+      {isCitizen ? (
+        <InputFieldLabel
+          {...form.field('idNumber', pharmacyTexts.IDNumber)}
+          maxLength={14}
+          keyboardType="numeric"
+          autoComplete="off"
+        />
+      ) : (
+        <BirthDateField
+          {...form.mark('birthDate', appConstants.DateOfBirth)}
+          value={birthDate}
+          latest={new Date()}
+          onPicked={(date) => form.change({ birthDate: date })}
+        />
+      )}
+      <GenderField form={form} />
+      <FormPanel>
+        <MedicalAidRow form={form} />
+      </FormPanel>
+      <FormPanel>
+        <RepeatMedication form={form} />
+      </FormPanel>
+    </>
+  );
+}
+
+const fieldStyles = themed((palette) =>
+  StyleSheet.create({
+    citizen: { marginVertical: heightPx(8), gap: heightPx(8) },
+    question: { ...typeScale.link, color: palette.Gray800 },
+  }),
+);

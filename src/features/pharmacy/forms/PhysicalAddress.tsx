@@ -1,0 +1,40 @@
+import { type Ref, useState } from 'react';
+import { errorConstants } from '../../../core/errorConstants';
+import { TrackError } from '../../../core/trackError';
+import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
+import { pickAddress } from '../../location/chooseShoppingMode';
+import type { AddressDetails } from '../../location/places';
+import { pharmacyTexts } from '../texts';
+import { PickedField } from './PickedField';
+
+type PhysicalAddressProps = {
+  required?: boolean;
+  /** What the field shows until an address is chosen. */
+  address?: string;
+  addressError?: boolean;
+  setAddress: (address: AddressDetails) => void;
+  ref?: Ref<FieldHandle>;
+};
+
+const shortened = (text: string) => (text.length < 40 ? text : `${text.slice(0, 40)}...`);
+
+/** A field that is filled from the customer's address book, or with a new address. */
+export function PhysicalAddress({ address = '', addressError, setAddress, ...field }: PhysicalAddressProps) {
+  const [shown, setShown] = useState(address);
+  const choose = async () => {
+    const chosen = await pickAddress().catch(TrackError);
+    if (!chosen) return;
+    setShown(shortened(chosen.selectedAddress ?? ''));
+    setAddress(chosen);
+  };
+  return (
+    <PickedField
+      {...field}
+      label={pharmacyTexts.PhysicalAddress}
+      value={shown}
+      hasError={addressError === true}
+      errorMessage={errorConstants.PleaseProvide + pharmacyTexts.PhysicalAddress.toLowerCase()}
+      onPressIn={choose}
+    />
+  );
+}
