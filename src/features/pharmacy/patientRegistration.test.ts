@@ -1,6 +1,7 @@
 import type { PatientMember } from './patientRecords';
 import {
   medicalDetails,
+  medicalDetailsRules,
   type PatientForm,
   patientForm,
   patientRegistration,
@@ -117,6 +118,17 @@ test.each<[Field, Partial<PatientForm>, true | string]>([
 ])('%s of %j', (field, change, verdict) => {
   const values = { ...form, ...change };
   expect(patientRules[field](values[field] as never, values)).toBe(verdict);
+});
+
+test.each<[keyof typeof medicalDetailsRules, Partial<PatientForm>, boolean | string]>([
+  ['lastName', { lastName: "O'Brien" }, true],
+  ['idNumber', {}, true],
+  ['idNumber', { idNumber: '8503120123084' }, 'Please provide a valid  ID number'],
+  ['idNumber', { idNumber: '1003125009083' }, 'Please provide a valid  ID number'],
+  ['pharmacy', { pharmacy: undefined }, 'Please provide your preferred pharmacy'],
+])('in the account, %s of %j', (field, change, verdict) => {
+  const values = { ...form, ...change };
+  expect(medicalDetailsRules[field](values[field] as never, values)).toBe(verdict);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import { isoDate, readDate } from '../../shell/forms/calendarDate';
+import { SaIdValidator } from '../../shell/forms/SaIdValidator';
 import type { Rules } from '../../shell/forms/useForm';
 import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from './patientRecords';
 import { type PreferredPharmacy, pharmacyOnFile } from './pharmacyStore';
@@ -91,6 +92,25 @@ export const patientRules = {
   pharmacy: (pharmacy) => !!pharmacy?.preferredPharmacy || pharmacyTexts.ProvidePharmacy,
   doctor: (doctor, { isRepeatPatient }) =>
     !isRepeatPatient || doctor.trim() !== '' || `${errorConstants.PleaseProvideYour}prescribing doctor details`,
+} satisfies Rules<PatientForm>;
+
+const isFilled = (text: string) => text !== '';
+
+/** The same for the account's medical details, which look more closely at ID numbers and less at names. */
+export const medicalDetailsRules = {
+  title: (title) => isFilled(title) || errorConstants.PleaseProvide + appConstants.Title,
+  firstName: isFilled,
+  lastName: isFilled,
+  contactNumber: isFilled,
+  idNumber: (idNumber, { isResident }) =>
+    !isResident ||
+    (SaIdValidator(idNumber).valid && !isUnder18(idBirthDate(idNumber))) ||
+    `${errorConstants.PleaseProvideYour} ID number`,
+  dateOfBirth: patientRules.dateOfBirth,
+  gender: (gender) => isFilled(gender) || errorConstants.PleaseProvide + appConstants.Gender,
+  address: (address) => !!address || errorConstants.PleaseProvide + appConstants.Address,
+  pharmacy: (pharmacy) => !!pharmacy?.preferredPharmacy || `${errorConstants.PleaseProvide}preferred pharmacy`,
+  doctor: patientRules.doctor,
 } satisfies Rules<PatientForm>;
 
 /** A patient who registers again would have two records, with the allergies in one and the scripts in the other. */

@@ -44,7 +44,11 @@ export const shownAid = (aid?: MedicalAidRecord | null) =>
     ? {
         heading: appConstants.PaymentMethod,
         value: aid.name || `${aid.code}`,
-        lines: [aid.number, `${appConstants.DependantCode} ${aid.dependantCode}`],
+        lines: [
+          aid.name && aid.code !== aid.name ? `${aid.code}` : '',
+          aid.number,
+          `${appConstants.DependantCode} ${aid.dependantCode}`,
+        ],
       }
     : {};
 
