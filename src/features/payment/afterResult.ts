@@ -7,7 +7,8 @@ import { navigationRef } from '../../shell/navigationRef';
 import { forgetCarts } from '../cart/cartLookups';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
 
-type Stack = 'ShoppingNavigator' | 'BillsAndPrepaidNavigator' | 'CheckoutNavigator' | 'CommonNavigator';
+type Stack =
+  'ShoppingNavigator' | 'BillsAndPrepaidNavigator' | 'CheckoutNavigator' | 'CommonNavigator' | 'PharmacyNavigator';
 
 const receipts: Record<string, string> = {
   payBill: pageConstants.TransactionDetaisPage,
@@ -51,15 +52,19 @@ export function paidResult({ url: _url, ...payment }: PaymentPageParams): Succes
 }
 
 /**
- * Says that a payment has been made. Under the result lies a new start page and nothing else: whatever led to the
- * payment is gone, so that nobody can come back to it and pay for the same things again.
+ * Opens what says that an order or a payment was taken. Under it lies a new start page and nothing else: whatever led
+ * here is gone, so that nobody can come back to it and order or pay for the same things again.
  */
-export function openPaidResult(params: SuccessPageParams) {
-  const result = { name: pageConstants.CommonNavigator, params: { screen: pageConstants.SuccessPage, params } };
+export function openOverStart(stack: Stack, screen: string, params: object) {
+  const result = { name: pageConstants[stack], params: { screen, params } };
   navigationRef.dispatch(CommonActions.reset({ index: 1, routes: [start, result] }));
   Utility.clearMultipleValues([dBConstants.OrderHistoryData, dBConstants.BillsHistoryData]);
   forgetCarts();
 }
+
+/** Says that a payment has been made. */
+export const openPaidResult = (params: SuccessPageParams) =>
+  openOverStart('CommonNavigator', pageConstants.SuccessPage, params);
 
 /** Goes on from a result. False when nothing follows it but the welcome of a new member. */
 export function processStatus(params: SuccessPageParams): boolean {

@@ -1,6 +1,9 @@
 /** Texts that only the pharmacy shows. */
 export const pharmacyTexts = {
   DependantOver18: 'Dependent is over 18 and needs to create their own profile',
+  /** Nobody knows whether an order has arrived. */
+  OrderUnclear:
+    'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
   PharmacyUnavailable: 'Pharmacy unaivalable currently',
   ProvideGender: 'Please provide your Gender',
   ProvidePharmacy: 'Please provide your PrefferedPharmacy',

@@ -38,26 +38,18 @@ test('medicine from the shelf is ordered once, also when the first answer was lo
       storeId: '401',
     },
   };
-  const order = async () => {
-    const page = await renderPage('AddMedicalAidPage', AddMedicalAidPage, params);
-    await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
-    expect(screen.getByText('Please provide a valid medicalaid provider')).toBeOnTheScreen();
-    await userEvent.type(screen.getByLabelText('Medical aid scheme'), 'Sample Plan');
-    await userEvent.type(screen.getByLabelText('Dependent code'), '01');
-    await userEvent.type(screen.getByLabelText('Membership number'), '123');
-    await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
-    await waitFor(() => expect(openRoute()?.name).toBe('SuccessPage'));
-    const { params: result } = openRoute() ?? {};
-    page.unmount();
-    return result;
-  };
   await backEnd.control({ answer: { path: '/otcCartCheckOut', cut: 'after' } });
+  await renderPage('AddMedicalAidPage', AddMedicalAidPage, params);
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(screen.getByText('Please provide a valid medicalaid provider')).toBeOnTheScreen();
+  await userEvent.type(screen.getByLabelText('Medical aid scheme'), 'Sample Plan');
+  await userEvent.type(screen.getByLabelText('Dependent code'), '01');
+  await userEvent.type(screen.getByLabelText('Membership number'), '123');
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
-  expect(await order()).toMatchObject({ isVoucherSuccess: false });
-  expect(await order()).toMatchObject({ isVoucherSuccess: true });
-
-  const sent = await backEnd.requests('/otcCartCheckOut');
-  const scripts = sent.map(({ body }: { body: { rfmDetails: { script: object } } }) => body.rfmDetails.script);
-  expect(scripts[0]).toMatchObject({ medicalAid: { code: '', name: 'Sample Plan', dependantCode: '01' } });
-  expect(scripts[1]).toEqual(scripts[0]);
+  await waitFor(() => expect(openRoute()?.name).toBe('SuccessPage'));
+  expect(openRoute()?.params).toMatchObject({ isVoucherSuccess: true });
+  const { medicationOrders } = await backEnd.customer('ayesha@example.com');
+  const medicalAid = { code: '', name: 'Sample Plan', dependantCode: '01' };
+  expect(medicationOrders).toMatchObject([{ body: { rfmDetails: { script: { medicalAid } } } }]);
 });

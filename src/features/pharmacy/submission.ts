@@ -1,0 +1,58 @@
+import { errorConstants } from '../../core/errorConstants';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import { postService } from '../../core/services';
+import { uuid } from '../../platform/hashing';
+import { openOverStart } from '../payment/afterResult';
+import { forgetPatient } from './patientRecords';
+
+/**
+ * What the back end said of an order, or "unsent" when it can't have arrived, and "lost" when it may have: then nobody
+ * can say yet what became of it.
+ */
+export type Submitted<T> = Answered<T> | 'unsent' | 'lost';
+
+type Sending = { orderNo: string; mayHaveArrived: boolean; answer?: Promise<Submitted<unknown>> };
+
+/** The orders that the back end hasn't answered yet, by what is ordered. */
+const unanswered = new Map<string, Sending>();
+
+/**
+ * An order of medicine on its way to the pharmacy. `about` tells one from another: sent again without an answer, the
+ * same order keeps its number, by which the back end books it once. Whoever sends it while it is under way gets the
+ * answer that is awaited already.
+ */
+export function medicineOrder(about: string) {
+  const order: Sending = unanswered.get(about) ?? { orderNo: uuid(), mayHaveArrived: false };
+
+  async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
+    const answer: ServiceAnswer<T> = await postService.serviceCall<T>(path, body, true);
+    order.answer = undefined;
+    if (answer.fetch_status !== 'Fail' && isVerdict(answer)) {
+      unanswered.delete(about);
+      return answer;
+    }
+    const isOffline = answer.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
+    order.mayHaveArrived ||= !isOffline;
+    return order.mayHaveArrived ? 'lost' : 'unsent';
+  }
+
+  return {
+    /** Belongs into the body. */
+    orderNo: order.orderNo,
+    /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
+    send<T>(path: string, body: object, isVerdict: (answer: T) => boolean) {
+      unanswered.set(about, order);
+      order.answer ??= post(path, body, isVerdict);
+      return order.answer as Promise<Submitted<T>>;
+    },
+  };
+}
+
+/**
+ * Shows that an order was taken. The steps that led to it are gone, so that nobody comes back to them and orders the
+ * same again, and everybody reads the patient's new record.
+ */
+export async function openTakenOrder(...result: Parameters<typeof openOverStart>) {
+  await forgetPatient();
+  openOverStart(...result);
+}
