@@ -17,7 +17,9 @@ export type Store = {
   name?: string;
   /** What people call it. */
   displayName?: string;
-  address?: { line1?: string; line2?: string; town?: string; postalCode?: string; formattedAddress?: string };
+  address?: Partial<
+    Record<'shopNumber' | 'line1' | 'line2' | 'town' | 'postalCode' | 'formattedAddress', string>
+  >;
   geoPoint?: Position;
   /** How far it is from the place of the search, in the service's words. */
   formattedDistance?: string;

@@ -3,13 +3,37 @@ import { dBConstants } from '../../core/dBConstants';
 import { keptAnswer } from '../../core/keptAnswer';
 import { getService } from '../../core/services';
 
+/** An order as the history lists it. */
+export type OrderHistoryEntry = {
+  orderNumber: string;
+  /** "Shopping Orders", "Over-the-Counter orders" or "Gift Voucher Orders". */
+  category?: string;
+  statusDisplay?: string;
+  /** "12 Mar 2025" */
+  date?: string;
+  store?: string;
+  /** "Delivery", or how it is collected. */
+  deliveryMode?: string;
+  /** Below the back end's address; gift vouchers have none. */
+  orderedProductsImages?: string[];
+  noOfVouchersApplied?: number;
+  /** "R 1,299.50" */
+  total?: string;
+};
+
 /** The fields we read. A customer without orders has neither list. */
-export type OrderHistory = { processingOrders?: object[]; completedOrders?: object[] };
+export type OrderHistory = {
+  processingOrders?: OrderHistoryEntry[];
+  completedOrders?: OrderHistoryEntry[];
+  errors?: object[];
+};
+
+export const askForHistory = () => getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true);
 
 /** The customer's orders: the answer of the last two hours, a failure included, else the server's. */
 export const { load: loadOrderHistory } = keptAnswer<OrderHistory>({
   key: dBConstants.OrderHistoryData,
   hours: 2,
-  ask: () => getService.serviceCall(apiConstants.OrderHistoryUrl, {}, true),
+  ask: askForHistory,
   isGood: () => true,
 });

@@ -1,3 +1,10 @@
 import type { PageTable } from '../../shell/routes';
 
-export const ordersPages = {} satisfies PageTable;
+export const ordersPages = {
+  MyOrderPage: async () => (await import('./MyOrderPage')).MyOrderPage,
+  MyCartOrdersPage: async () => (await import('./MyCartOrdersPage')).MyCartOrdersPage,
+  OrderDetailsPage: async () => (await import('./OrderDetailsPage')).OrderDetailsPage,
+  OrderTrackingPage: async () => (await import('./OrderTrackingPage')).OrderTrackingPage,
+  ShoppingOrderConfirmationPage: async () =>
+    (await import('./ShoppingOrderConfirmationPage')).ShoppingOrderConfirmationPage,
+} satisfies PageTable;
