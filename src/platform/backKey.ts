@@ -26,3 +26,11 @@ export function useBackToClose(isOpen: boolean, close: () => void) {
     return () => subscription.remove();
   }, [isOpen]);
 }
+
+/** As long as the page exists the back key does nothing, on the pages opened from it either. What is open still closes. */
+export function useDeadBackKey() {
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  }, []);
+}

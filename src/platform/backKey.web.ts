@@ -26,3 +26,8 @@ export function useBackToClose(isOpen: boolean, close: () => void) {
     };
   }, [isOpen, navigation]);
 }
+
+/** As long as the page exists the browser's Back does nothing, on the pages opened from it either. */
+export function useDeadBackKey() {
+  useEffect(() => onBrowserBack(() => true), []);
+}

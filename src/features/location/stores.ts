@@ -17,9 +17,7 @@ export type Store = {
   name?: string;
   /** What people call it. */
   displayName?: string;
-  address?: Partial<
-    Record<'shopNumber' | 'line1' | 'line2' | 'town' | 'postalCode' | 'formattedAddress', string>
-  >;
+  address?: Partial<Record<'shopNumber' | 'line1' | 'line2' | 'town' | 'postalCode' | 'formattedAddress', string>>;
   geoPoint?: Position;
   /** How far it is from the place of the search, in the service's words. */
   formattedDistance?: string;

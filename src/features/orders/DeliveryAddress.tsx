@@ -56,7 +56,7 @@ export function DeliveryAddress(props: DeliveryAddressProps) {
           </Text>
         </View>
       )}
-      <View style={styles.section}>
+      <View style={[styles.section, styles.payment]}>
         <Text role="heading" style={styles.heading}>
           {appConstants.PaidWith}
         </Text>
@@ -142,7 +142,11 @@ function Collection({ store, lines }: { store: Store; lines: (string | undefined
           </Touchable>
         )}
       </View>
-      {!!displayName && <TextLink onPress={showWay}>{appConstants.GetDirectionsText}</TextLink>}
+      {!!displayName && (
+        <View style={styles.way}>
+          <TextLink onPress={showWay}>{appConstants.GetDirectionsText}</TextLink>
+        </View>
+      )}
     </View>
   );
 }
@@ -182,6 +186,9 @@ const blockStyles = themed((palette) =>
     pointsText: { ...typeScale.body, flex: 1, color: '#3A5A13' },
     strong: { fontFamily: 'Roboto-Bold' },
     section: { gap: heightPx(12) },
+    payment: { marginVertical: heightPx(8) },
+    // The link's touch area reaches beyond its line.
+    way: { marginVertical: -12, alignSelf: 'flex-start' },
     lined: { paddingTop: heightPx(20), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
     heading: { ...typeScale.button, color: palette.PrimaryDarkColor },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(16) },

@@ -130,6 +130,4 @@ function OrderDeliveredButtons() {
   );
 }
 
-const pageStyles = themed((palette) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: palette.GrayWhite } }),
-);
+const pageStyles = themed((palette) => StyleSheet.create({ page: { flex: 1, backgroundColor: palette.GrayWhite } }));

@@ -89,17 +89,18 @@ function Card({ heading, products, tracked, order, orderNumber, children }: Card
         )}
       </View>
       {tracked && <TrackingStrip parcel={tracked} method={order?.deliveryMethod} orderNumber={orderNumber} />}
-      {recordsIn(products).map((product) => (
-        <ProductOrderCard
-          key={product.sku}
-          code={product.sku}
-          imageUrl={product.productImageURL}
-          title={product.title}
-          brand={product.brandName}
-          quantity={product.quantity}
-          totalPrice={product.total}
-          dropShip={product.vendorCode !== 'OTD'}
-        />
+      {recordsIn(products).map((product, place) => (
+        <View key={product.sku} style={place > 0 && styles.lined}>
+          <ProductOrderCard
+            code={product.sku}
+            imageUrl={product.productImageURL}
+            title={product.title}
+            brand={product.brandName}
+            quantity={product.quantity}
+            totalPrice={product.total}
+            dropShip={product.vendorCode !== 'OTD'}
+          />
+        </View>
       ))}
       {children}
     </View>
@@ -170,6 +171,7 @@ const productStyles = themed((palette) =>
   StyleSheet.create({
     card: { padding: widthPx(16), borderRadius: 8, gap: heightPx(16), backgroundColor: palette.GrayWhite },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(8) },
+    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
     text: { ...typeScale.body, color: palette.Gray800 },
     strip: {
       minHeight: heightPx(36),

@@ -79,7 +79,9 @@ function Event({ event: { statusText = '', statusTime = '' }, color }: { event: 
         />
       </View>
       <View style={[styles.box, filled]}>
-        <Text style={[styles.time, ink && { color: ink === '#FFFFFF' ? palette.PrimaryLight : ink }]}>{shortTime(statusTime)}</Text>
+        <Text style={[styles.time, ink && { color: ink === '#FFFFFF' ? palette.PrimaryLight : ink }]}>
+          {shortTime(statusTime)}
+        </Text>
         <Text style={[styles.text, ink && { color: ink }]}>{statusText}</Text>
       </View>
     </View>

@@ -51,9 +51,7 @@ export function ShoppingOrderConfirmationPage({ route, navigation }: PageProps<'
           title={errorConstants.ErrorInProcessingTheStatusOfYourTransaction}
           note={orderTexts.OrderUnclearNote}
           action={appConstants.MyOrders}
-          onPress={() =>
-            navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.MyOrderPage })
-          }
+          onPress={() => navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.MyOrderPage })}
         />
       )}
       {placed?.shopping && <ShoppingOrder {...placed} />}

@@ -52,7 +52,7 @@ export function SourcedProducts({ cart }: { cart: NonNullable<OrderConfirmAnswer
                 title={title}
                 price={totalPrice}
                 quantity={quantity}
-                isReturnable={vendorCode !== 'OTD'}
+                dropShip={vendorCode !== 'OTD'}
               />
             );
           })}
@@ -88,12 +88,12 @@ type ProductProps = {
   title?: string;
   price?: string;
   quantity?: number;
-  /** Goes back to its maker, not to us. */
-  isReturnable?: boolean;
+  /** Sent by its maker, not by us. */
+  dropShip?: boolean;
   isFirst: boolean;
 };
 
-function Product({ sku, imageURL, name, title, price, quantity, isReturnable, isFirst }: ProductProps) {
+function Product({ sku, imageURL, name, title, price, quantity, dropShip, isFirst }: ProductProps) {
   const navigation = useAppNavigation();
   const styles = productStyles(usePalette());
   const open = () =>
@@ -110,8 +110,13 @@ function Product({ sku, imageURL, name, title, price, quantity, isReturnable, is
           height={widthPx(81)}
           resizeMode="cover"
         />
-        {isReturnable && (
-          <Picture source={imageConstants.ReturnsLogo} width={widthPx(24)} height={widthPx(24)} style={styles.returns} />
+        {dropShip && (
+          <Picture
+            source={imageConstants.ReturnsLogo}
+            width={widthPx(24)}
+            height={widthPx(24)}
+            style={styles.returns}
+          />
         )}
       </View>
       <View style={styles.about}>

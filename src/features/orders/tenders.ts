@@ -24,7 +24,9 @@ export function tendersIn(payType = ''): PaidWith[] {
   const after = (name: string) => (words.includes(name) ? (words[words.indexOf(name) + 1] ?? '') : undefined);
   const row = (name: string, label: string, isMarked?: boolean): PaidWith[] => {
     const amount = after(name);
-    return amount === undefined ? [] : [{ name: label, amount: amount && `${appConstants.Reedem} ${amount}`, isMarked }];
+    return amount === undefined
+      ? []
+      : [{ name: label, amount: amount && `${appConstants.Reedem} ${amount}`, isMarked }];
   };
 
   const online = row('payu', appConstants.PayU);

@@ -241,8 +241,7 @@ const sheetStyles = themed((palette) =>
     lowHeading: { marginTop: heightPx(12), textAlign: 'center' },
     orderHeading: {
       width: widthPx(343),
-      marginTop: heightPx(24),
-      marginBottom: heightPx(16),
+      marginTop: heightPx(20),
       marginLeft: widthPx(16),
     },
     badge: {
@@ -261,8 +260,7 @@ const sheetStyles = themed((palette) =>
     },
     divider: {
       width: widthPx(343),
-      marginTop: heightPx(4),
-      marginBottom: heightPx(24),
+      marginTop: heightPx(16),
       borderBottomWidth: 1,
       borderBottomColor: '#E6EBF0',
       alignSelf: 'center',

@@ -7,5 +7,5 @@ export function readableOn(ground: string, palette: ThemePalette) {
     return part <= 0.04 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
   });
   const brightness = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-  return brightness < 0.31 ? '#FFFFFF' : palette.PrimaryDarkColor;
+  return brightness < 0.32 ? '#FFFFFF' : palette.PrimaryDarkColor;
 }

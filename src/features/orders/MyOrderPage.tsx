@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { Header } from '../../shell/header/Header';
+import type { PageProps } from '../../shell/routes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { useAction } from '../../shell/useAction';
+import { Feedback } from '../../shell/widgets/Feedback';
+import { LeadingRow } from '../../shell/widgets/LeadingRow';
+import { ordersOf } from './historyLists';
+import { askForHistory, type OrderHistory } from './orderHistory';
+
+const kinds = [
+  { name: appConstants.ShoppingOrders, category: appConstants.ShoppingOrders, picture: 'StoreFrontoh' },
+  { name: appConstants.OTCOrders, category: appConstants.OTCOrders, picture: 'MedicalFileOh' },
+  { name: appConstants.DigitalVouchers, category: appConstants.GiftVoucherOrders, picture: 'Digitaloh' },
+] as const;
+
+/** The three kinds of orders that a customer may have. */
+export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
+  const [history, setHistory] = useState<OrderHistory>();
+  const { start, feedback } = useAction();
+  const styles = pageStyles(usePalette());
+
+  const read = async (then?: (history: OrderHistory) => void) => {
+    const answer = await askForHistory();
+    if (answer.fetch_status === 'Fail' || answer.errors) return errorConstants.PleaseTryAgain;
+    setHistory(answer);
+    then?.(answer);
+  };
+  const readFirst = useEffectEvent(() => start(() => read()));
+  useEffect(() => {
+    readFirst();
+  }, []);
+
+  const open = (category: string) => {
+    const show = (response: OrderHistory) =>
+      navigation.navigate(pageConstants.MyCartOrdersPage, {
+        response,
+        ...ordersOf(response, category),
+        ...(category === appConstants.OTCOrders && { orderType: category }),
+      });
+    // Without an answer nobody knows whether there are any.
+    if (history) show(history);
+    else start(() => read(show));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header back cart>
+        {appConstants.MyOrders}
+      </Header>
+      <ScrollView contentContainerStyle={styles.rows}>
+        {kinds.map(({ name, category, picture }) => (
+          <LeadingRow
+            key={name}
+            isCard
+            name={name}
+            picture={imageConstants[picture]}
+            pictureSize={40}
+            onPress={() => open(category)}
+          />
+        ))}
+      </ScrollView>
+      <Feedback {...feedback} />
+    </View>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    rows: { paddingVertical: heightPx(8), paddingHorizontal: widthPx(16), gap: heightPx(8) },
+  }),
+);
