@@ -31,8 +31,7 @@ export const orderTexts = {
   OrderNotFound: 'We can’t find this order',
   OrderNotFoundNote: 'Your own orders are under “My orders”.',
   /** An order was paid for, but the back end could not say what became of it. */
-  OrderUnclearNote:
-    'You will find it under “My orders” as soon as it has arrived. Please look there before you pay again.',
+  OrderUnclearNote: 'Please don’t pay again. Your order will show under “My orders” as soon as it has reached us.',
 
   // History
   DigitalVoucherOrders: 'Digital Voucher Orders',

@@ -242,6 +242,7 @@ const sheetStyles = themed((palette) =>
     orderHeading: {
       width: widthPx(343),
       marginTop: heightPx(20),
+      marginBottom: heightPx(8),
       marginLeft: widthPx(16),
     },
     badge: {
@@ -260,7 +261,7 @@ const sheetStyles = themed((palette) =>
     },
     divider: {
       width: widthPx(343),
-      marginTop: heightPx(16),
+      marginTop: heightPx(8),
       borderBottomWidth: 1,
       borderBottomColor: '#E6EBF0',
       alignSelf: 'center',
