@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
@@ -26,27 +26,30 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
   const { start, feedback } = useAction();
   const styles = pageStyles(usePalette());
 
-  const read = async (then?: (history: OrderHistory) => void) => {
+  /** The kind that was asked for while there is no answer yet. */
+  const wanted = useRef<string>(undefined);
+
+  const show = (response: OrderHistory, category: string) =>
+    navigation.navigate(pageConstants.MyCartOrdersPage, {
+      response,
+      ...ordersOf(response, category),
+      ...(category === appConstants.OTCOrders && { orderType: category }),
+    });
+  const read = async () => {
     const answer = await askForHistory();
     if (answer.fetch_status === 'Fail' || answer.errors) return errorConstants.PleaseTryAgain;
     setHistory(answer);
-    then?.(answer);
+    if (wanted.current) show(answer, wanted.current);
   };
-  const readFirst = useEffectEvent(() => start(() => read()));
+  const readFirst = useEffectEvent(() => start(read));
   useEffect(() => {
     readFirst();
   }, []);
 
   const open = (category: string) => {
-    const show = (response: OrderHistory) =>
-      navigation.navigate(pageConstants.MyCartOrdersPage, {
-        response,
-        ...ordersOf(response, category),
-        ...(category === appConstants.OTCOrders && { orderType: category }),
-      });
-    // Without an answer nobody knows whether there are any.
-    if (history) show(history);
-    else start(() => read(show));
+    if (history) return show(history, category);
+    wanted.current = category;
+    start(read); // without an answer nobody knows whether there are any
   };
 
   return (

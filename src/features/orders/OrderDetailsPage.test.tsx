@@ -3,6 +3,7 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { delay } from '../../core/delay';
+import { navigationRef } from '../../shell/navigationRef';
 import { OrderDetailsPage } from './OrderDetailsPage';
 
 const open = (orderNumber: string) => renderPage('OrderDetailsPage', OrderDetailsPage, { orderNumber });
@@ -38,6 +39,19 @@ test("somebody else's order shows nothing of itself and thanks nobody", async ()
   await open('OH100003');
   expect(await screen.findByText('We can’t find this order')).toBeOnTheScreen();
   expect(screen.queryByText(/your order|Delivering|Parcel/i)).toBeNull();
+});
+
+test('a link to another order never shows the one before', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await open('OH100005');
+  await findStatus('Your order has been delivered.');
+  await backEnd.control({ answer: { path: '/orderDetails/*', hold: 'slow' } });
+  await act(async () => navigationRef.navigate('OrderDetailsPage', { orderNumber: 'OH100003' }));
+  expect(screen.getByText('Order OH100003')).toBeOnTheScreen();
+  expect(screen.queryByText(/delivered/)).toBeNull();
+  await backEnd.control({ release: { name: 'slow' } });
+  await findStatus('Your order is on its way to you.');
 });
 
 test('a number from a link stays a number, and a lost answer can be asked for again', async () => {
