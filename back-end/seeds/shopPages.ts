@@ -186,8 +186,6 @@ const brands = page('shop/brandsatozfeatured', 'Brands A to Z', [
   {
     code: 'brandsatozfeatured-featured-brands',
     title: 'Featured brands',
-    linkName: 'View all',
-    linkUrl: '/all-brands',
     subComponents: brandTiles([
       ...['Novara', 'Karoo Care', 'Maison Karoo', 'Brillo', 'Kaapse Hare'],
       ...['Halwen', 'Revolution', 'The Body Shop', 'Yardley'],

@@ -4,8 +4,23 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 /** The route that was pushed last. */
 let pushed = { key: '', at: 0 };
 
+/** The parameter that tells one list of products from another, and so on. */
+const subjects = {
+  CategoryListingPage: 'linkURL',
+  CategoryLandingPage: 'code',
+  PromoNavigationPage: 'promoNavigationUrl',
+};
+
+const routeGetIdList = Object.fromEntries(
+  Object.entries(subjects).map(([name, subject]) => [
+    name,
+    ({ params }: { params?: Record<string, unknown> }) => params?.[subject] as string | undefined,
+  ]),
+);
+
 /**
- * `navigate` goes back to the route of that name when the stack holds one. The library alone would add a second. `push`
+ * `navigate` goes back to the route of that name when the stack holds one. The library alone would add a second. A list
+ * that leads to another list is no such return: Back leads from the second to the place in the first. `push`
  * always adds, but a button pressed twice in a row, before its page covers it, opens one page.
  */
 const returning = <State extends NavigationState, Action extends NavigationAction>(
@@ -24,7 +39,11 @@ const returning = <State extends NavigationState, Action extends NavigationActio
     }
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
     const { pop = true } = action.payload as { pop?: boolean };
-    return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
+    return original.getStateForAction(
+      state,
+      { ...action, payload: { ...action.payload, pop } },
+      { ...options, routeGetIdList },
+    );
   },
 });
 

@@ -111,7 +111,7 @@ test('banners chosen for this customer take the place of the page’s own, and t
   });
   await renderPage('ShoppingLandingPage', ShoppingLandingPage);
 
-  await userEvent.press(await screen.findByRole('link'));
+  await userEvent.press(await screen.findByRole('link', { name: 'Promotion' }));
 
   expect(openRoute()).toEqual({ name: 'CategoryListingPage', params: listing('', 'OH7?q=mine') });
 });

@@ -1,4 +1,5 @@
 import type { Undescribed } from '../../shell/routes';
+import type { NavNode } from './categoryTree';
 
 /** Opens a listing. A link from outside gives nothing but the query; callers may pass more, which nobody reads. */
 export type CategoryListingParams = {
@@ -16,16 +17,28 @@ export type CategoryListingParams = {
   [more: string]: unknown;
 };
 
+/** One level of the shop's menu. */
+export type DepartmentNavigationParams = {
+  title: string;
+  /** The categories of this level. */
+  data?: NavNode[];
+  links?: NavNode['links'];
+  /** For the listings below, as `CategoryListingParams` describe them. A department's own level has no `trackTitle`. */
+  breadCrumb: string[];
+  trackTitle?: string;
+};
+
+/** Without a page of its own the screen shows all promotions. */
+type PromotionParams = { promoNavigationUrl?: string; [more: string]: unknown } | undefined;
+
 /** The parameters of this area's screens. */
-export type CatalogueRoutes = Undescribed<
-  | 'ShoppingLandingPage'
-  | 'DepartmentsPage'
-  | 'DepartmentNavigationPage'
-  | 'PromoNavigationPage'
-  | 'BrandAtoZLandingPage'
-  | 'PromotionLandingPage'
-  | 'AlgoliaSearchPage'
-> & {
+export type CatalogueRoutes = Undescribed<'ShoppingLandingPage' | 'DepartmentsPage' | 'AlgoliaSearchPage'> & {
+  /** None for a department that the menu doesn't have. */
+  DepartmentNavigationPage: DepartmentNavigationParams | undefined;
+  /** `code` holds the code of a category, whose makers show. */
+  BrandAtoZLandingPage: { code?: string; [more: string]: unknown } | undefined;
+  PromotionLandingPage: PromotionParams;
+  PromoNavigationPage: PromotionParams;
   CategoryListingPage: CategoryListingParams;
   CategoryLandingPage: { code: string; [more: string]: unknown };
 };

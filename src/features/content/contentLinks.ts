@@ -6,9 +6,12 @@ import type { CmsPicture } from './contentPage';
 
 const { AmpSource, CountInitial, QuestionQ, SlashC } = appConstants;
 
+/** A link of the back end's own as its path: some are written with the whole address. */
+export const pathOf = (link: string) => (link.startsWith(BASE_URL) ? link.slice(BASE_URL.length) : link);
+
 /** Turns the link of a content page into the query that the product listing sends to the back end. */
 export function LinkGenerate(link?: string | null): string {
-  let query = link?.startsWith(BASE_URL) ? link.slice(BASE_URL.length) : (link ?? '');
+  let query = pathOf(link ?? '');
   if (query && !query.includes(CountInitial)) query += (query.includes(QuestionQ) ? '' : QuestionQ) + CountInitial;
 
   const category = query.indexOf(SlashC);

@@ -26,6 +26,8 @@ type LeadingRowProps = {
   isChosen?: boolean;
   /** Blue, for what isn't one of the listed things: "Choose another store". */
   isBlue?: boolean;
+  /** Red, for promotions. */
+  isRed?: boolean;
   /** "button" for what stays on the page. */
   role?: 'link' | 'button';
   /** Without it the row only tells, and has no chevron. */
@@ -45,6 +47,7 @@ export function LeadingRow({
   isLast,
   isChosen,
   isBlue,
+  isRed,
   role = 'link',
   onPress,
   children,
@@ -55,7 +58,7 @@ export function LeadingRow({
     <>
       {!!picture && <Picture source={picture} width={widthPx(pictureSize)} height={widthPx(pictureSize)} />}
       <View style={styles.texts}>
-        {!!name && <Text style={[styles.name, isBlue && styles.blue]}>{name}</Text>}
+        {!!name && <Text style={[styles.name, isBlue && styles.blue, isRed && styles.red]}>{name}</Text>}
         {!!note && (
           <Text numberOfLines={hasShortNote ? 1 : undefined} style={styles.note}>
             {note}
@@ -109,6 +112,7 @@ const rowStyles = themed((palette) =>
     texts: { flex: 1, gap: heightPx(2) },
     name: { ...typeScale.button, color: palette.PrimaryDarkColor },
     blue: { color: palette.PrimaryColor },
+    red: { color: palette.Red800 },
     note: { ...typeScale.body, color: palette.Gray700 },
   }),
 );

@@ -4,9 +4,8 @@ import { pageConstants } from '../../../core/pageConstants';
 import { useAppNavigation } from '../../../shell/routes';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
-import { LinkGenerate } from '../../content/contentLinks';
-import type { NavLink, NavNode } from '../categoryTree';
-import { leadsToDepartment } from '../departmentPage';
+import { getLinkRedirection } from '../browse/shopLinks';
+import { linksOf, type NavLink, type NavNode } from '../categoryTree';
 import type { PickerLook } from '../Picker';
 import { PickerChip } from './PickerChip';
 import { PickerSheet } from './PickerSheet';
@@ -31,9 +30,9 @@ export function CategoryPicker(props: CategoryPickerProps) {
     ));
     if (!link) return;
     setLevel(undefined);
-    const query = LinkGenerate(link.linkURL);
-    if (leadsToDepartment(query)) navigation.push(pageConstants.CategoryLandingPage, { code: query });
-    else handleSelect(query, link.linkName);
+    const page = getLinkRedirection(link);
+    if (page[0] === pageConstants.CategoryListingPage) handleSelect(page[1].linkURL, link.linkName);
+    else navigation.push(...page);
   };
 
   return (
@@ -57,7 +56,7 @@ function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetP
     setLevel(next);
     onLevel(next);
   };
-  const { children = [], links = [] } = level ?? { children: data };
+  const categories = level ? level.children : data;
   return (
     <PickerSheet
       key={level?.title} // each level begins at its top
@@ -65,7 +64,7 @@ function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetP
       onBack={level && (() => moveTo())}
       onClose={() => onAnswer()}
     >
-      {children.map((category) => (
+      {categories?.map((category) => (
         <LeadingRow
           key={category.title}
           name={category.title}
@@ -73,21 +72,18 @@ function CategorySheet({ title, data, start, onLevel, onAnswer }: CategorySheetP
           onPress={() => (category.children || category.links) && moveTo(category)}
         />
       ))}
-      {inRows(links, level?.title).map(({ name, link }) => (
+      {(level ? rowsOf(level) : []).map(({ name, link }) => (
         <LeadingRow key={link.linkURL} name={name} onPress={() => onAnswer(link)} />
       ))}
     </PickerSheet>
   );
 }
 
-const isForAll = ({ linkName }: NavLink) =>
-  linkName.includes(appConstants.StringCapitalAll) || linkName.includes(appConstants.StringSmallAll);
-
 /** The links of a level by their names, then those to all of its products. Its promotions have pages of their own. */
-function inRows(links: NavLink[], title: string | undefined) {
-  const single = links.filter((link) => !isForAll(link) && !link.linkName.includes(appConstants.Promotions));
+function rowsOf(level: NavNode) {
+  const { single, forAll } = linksOf(level);
   return [
     ...single.map((link) => ({ name: link.linkName, link })),
-    ...links.filter(isForAll).map((link) => ({ name: appConstants.ViewAll + title, link })),
+    ...forAll.map((link) => ({ name: appConstants.ViewAll + level.title, link })),
   ];
 }
