@@ -38,7 +38,7 @@ function variantsOf(product: Product) {
     variantOptionQualifiers: [
       ...named,
       {
-        image: { format: '30Wx30H', url: pictureOf(variant, 3) },
+        image: { format: '30Wx30H', url: mediaAddress('swatch', { name: variant.style ?? '' }) },
         name: 'Style',
         qualifier: 'style',
         value: variant.style,

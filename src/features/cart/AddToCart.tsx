@@ -96,7 +96,7 @@ function AddButton({ type, stock, otcFlag, text, name, buttonColor, buttonStyle,
 
   if (type === 'PDP') {
     return (
-      <CustomButton color={buttonColor} onPress={onPress}>
+      <CustomButton color={buttonColor} textStyles={{ color: ink }} onPress={onPress}>
         {stock ? appConstants.AddToCart : appConstants.OutOfStock}
       </CustomButton>
     );

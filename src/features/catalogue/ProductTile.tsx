@@ -98,11 +98,10 @@ function Stickers({ paths }: { paths: string[] }) {
   );
 }
 
-/** Leads to all products of a promotion. */
-export function PromotionLink({ code, promotionDescription }: TileProduct['promotions'][number]) {
+/** Opens the list of all products of a promotion. */
+export function useOpenPromotion({ code, promotionDescription }: TileProduct['promotions'][number]) {
   const navigation = useAppNavigation();
-  const styles = tileStyles(usePalette());
-  const openPromotion = () =>
+  return () =>
     navigation.navigate('Shop', {
       screen: pageConstants.CategoryListingPage,
       params: {
@@ -112,6 +111,12 @@ export function PromotionLink({ code, promotionDescription }: TileProduct['promo
       },
       initial: false,
     });
+}
+
+/** Leads to all products of a promotion. */
+export function PromotionLink(promotion: TileProduct['promotions'][number]) {
+  const openPromotion = useOpenPromotion(promotion);
+  const styles = tileStyles(usePalette());
   return (
     <Touchable role="link" hitSlop={{ top: 12, bottom: 2, right: 16 }} onPress={openPromotion}>
       <Text style={styles.link}>{appConstants.SeePromotions}</Text>

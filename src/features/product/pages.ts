@@ -1,3 +1,6 @@
 import type { PageTable } from '../../shell/routes';
 
-export const productPages = {} satisfies PageTable;
+export const productPages = {
+  ProductDetailsPage: async () => (await import('./ProductDetailsPage')).ProductDetailsPage,
+  ReviewPage: async () => (await import('./ReviewPage')).ReviewPage,
+} satisfies PageTable;

@@ -12,8 +12,9 @@ export const productTexts = {
   SoldOutOnline: 'This product is sold out online.',
   NotifyMe: 'Notify me',
   NotifyMeWhenAvailable: 'Notify me when available',
-  /** Before and behind the customer's e-mail address. */
-  WeWillSend: "We'll send you an app notification and an email to ",
+  /** The customer's e-mail address stands between the first two, where it is known. */
+  WeWillSend: "We'll send you an app notification and an email",
+  To: ' to ',
   WhenItIsBack: ' to notify you when the product is back in stock.',
   Done: 'Done',
 
@@ -26,7 +27,8 @@ export const productTexts = {
   GiveTitle: 'Please give your review a title',
   GiveDescription: 'Please tell what you think of the product',
   GiveRating: 'Please choose a rating',
-  NameHasSigns: 'Reviews take only names of letters and spaces. You can change yours in your profile.',
+  NameHasSigns: 'Reviews can only carry names of letters and spaces',
+  GiveName: 'Please add your name to your profile',
   GiveEmail: 'Please add your email address to your profile',
   Avatar: 'Avatar',
 };

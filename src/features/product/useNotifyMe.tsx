@@ -83,6 +83,7 @@ function NotifyMeOverlay({ email, closeModal }: { email: string; closeModal: () 
       <View style={styles.content}>
         <Text style={styles.text}>
           {productTexts.WeWillSend}
+          {!!email && productTexts.To}
           <Text style={styles.email}>{email}</Text>
           {productTexts.WhenItIsBack}
         </Text>

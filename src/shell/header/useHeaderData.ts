@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { BASE_URL } from '../../core/apiConstants';
 import { clearCMSCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
@@ -11,6 +12,7 @@ import { getVersion } from '../../platform/device';
 import { afterFrame } from '../../platform/afterFrame';
 import { getAppVersion, updateDataItems } from '../backgroundRefresh';
 import { readCarts, unreadCarts } from '../cartState';
+import type { AppState } from '../store';
 import { remoteConfigs } from './gate';
 
 type HeaderDataOptions = {
@@ -29,8 +31,9 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
   const [hasUnread, setHasUnread] = useState(false);
 
   const isFocused = useIsFocused();
+  const cartChange = useSelector((state: AppState) => cart && state.cartItem);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: countChanged and fullname only ask for another run
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the last three only ask for another run
   useEffect(() => {
     if (!isFocused) return;
     let isLatest = true; // the answer of an earlier run must not replace that of a later one
@@ -49,7 +52,7 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
     return () => {
       isLatest = false;
     };
-  }, [isFocused, cart, profilePic, profileImage, countChanged, fullname]);
+  }, [isFocused, cart, profilePic, profileImage, cartChange, countChanged, fullname]);
 
   return { ...carts, avatar, hasUnread };
 }

@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+import { eventListener } from '../../core/eventListener';
+import { getProductItem } from '../../core/productEvents';
+import type { AppState } from '../../shell/store';
+import { useReading } from '../../shell/useReading';
+import { loadProduct } from './product';
+
+/** The product of a page, read again at each visit and when the order goes elsewhere. Each reading counts as a look at it. */
+export function useProduct(productCode: string) {
+  const destination = useSelector((state: AppState) => state.upfrontData);
+  const read = async () => {
+    const product = await loadProduct(productCode);
+    if (product) {
+      eventListener.viewItem(product);
+      getProductItem(productCode, 'logViewItem');
+    }
+    return product;
+  };
+  const { value: product, isReading, retry } = useReading(productCode, read, { again: [destination] });
+  return { product, isReading, retry };
+}
