@@ -22,13 +22,13 @@ type OrderFrameProps = {
 /** How an order is doing, and below it a sheet with everything that belongs to the order. */
 export function OrderFrame({ status: { headline, animation, sentence }, note, type, children }: OrderFrameProps) {
   const [rest, setRest] = useState<number>();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const styles = frameStyles(usePalette());
   const [start, marked, end] = sentence ?? [];
 
   // The sheet begins where the status ends, and keeps that place.
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const header = heightPx(80) + heightPx(Platform.OS === 'ios' ? 44 : 20);
+    const header = heightPx(80) + Math.max(top, heightPx(Platform.OS === 'ios' ? 44 : 20));
     const free = Dimensions.get('window').height - layout.height - header;
     setRest((before) => before ?? Math.max(free, heightPx(88) + bottom));
   };

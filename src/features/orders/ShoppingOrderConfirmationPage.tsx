@@ -74,7 +74,7 @@ function ShoppingOrder({ shopping, store, email }: Extract<PlacedOrder, { shoppi
       status={{
         headline: appConstants.OrderBusyProcessing,
         animation: imageConstants.JSONProcessingOrder,
-        sentence: [appConstants.UpdateWhenStatusChange, email, '.'],
+        sentence: email ? [appConstants.UpdateWhenStatusChange, email, '.'] : undefined,
       }}
     >
       <SourcedProducts cart={cart} />
@@ -117,7 +117,7 @@ function MedicineOrder({ medicine, store, email }: Extract<PlacedOrder, { medici
       status={{
         headline: appConstants.OrderBusyProcessing,
         animation: imageConstants.JSONProcessingOrder,
-        sentence: [appConstants.SentOrderConfirmation, email, '.'],
+        sentence: email ? [appConstants.SentOrderConfirmation, email, '.'] : undefined,
       }}
       note={<PayInStoreNote />}
     >
