@@ -1,6 +1,8 @@
+import { emailPattern } from '../../shell/forms/email';
+
 const patterns = {
   mobile: /^0[678]\d{8}$/,
-  email: /^[^\s@]+@[^\s@]+\.[^\s@]+$/,
+  email: emailPattern,
   card: /^02\d{11}$/,
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { groupCellNumber, inCellGroups } from '../../shell/forms/cellNumber';
+import { emailPattern } from '../../shell/forms/email';
 import { useForm } from '../../shell/forms/useForm';
 import { FormSheet } from '../../shell/widgets/FormSheet';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
@@ -31,7 +32,7 @@ function WhoIsTheOrderForOVerLay({ userDetails, isWrong, closeModal }: OverlayPr
     {
       firstName: rule(appConstants.RegexSurName, checkoutTexts.ValidFirstName),
       surname: rule(appConstants.RegexSurName, checkoutTexts.ValidSurname),
-      emailAddress: rule(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, checkoutTexts.ValidEmail),
+      emailAddress: rule(emailPattern, checkoutTexts.ValidEmail),
       contactNumber: rule(appConstants.RegexCellReplace, checkoutTexts.ValidNumber),
     },
   );

@@ -46,9 +46,9 @@ export const storeService = {
     search(`latitude=${latitude}&longitude=${longitude}&sku=${encodeURIComponent(sku)}`),
   /** The first five that a text names. */
   named: (text: string) => search(`query=${encodeURIComponent(text)}&currentPage=0&pageSize=5`),
-  /** For the store finder and the pharmacy: the nearest ten. */
-  around: ({ latitude, longitude }: Position) =>
-    search(`longitude=${longitude}&latitude=${latitude}&currentPage=0&pageSize=10`),
+  /** For the store finder and the pharmacy: the nearest ten, or more. */
+  around: ({ latitude, longitude }: Position, count = 10) =>
+    search(`longitude=${longitude}&latitude=${latitude}&currentPage=0&pageSize=${count}`),
   byCode: (code: string) =>
     getService.serviceCall<Store>(`${apiConstants.StoresUrl}/${encodeURIComponent(code)}`, {}, true),
 };

@@ -99,6 +99,7 @@ function fromRecord({ patientDetails: details = {}, patientIdentifier }: Patient
     addrpostalCode: address?.postalCode || 'NA',
     ostrandId: patientIdentifier?.ostrandId,
     medicalAid: details.medicalAid ?? noMedicalAid,
+    allergies: details.allergies || undefined,
   };
 }
 

@@ -104,6 +104,15 @@ export type MemberScripts = {
 /** `patient` is missing when the customer is no patient. */
 export type PatientScripts = { patient?: MemberScripts | null; dependants?: MemberScripts[] };
 
+/** The same person in another answer. The pharmacy gives an identifier later to some. */
+export function isSamePerson(one: PatientMember, other: PatientMember): boolean {
+  const ids = [one, other].map(({ patientIdentifier }) => patientIdentifier?.ostrandId);
+  if (ids[0] && ids[1]) return ids[0] === ids[1];
+  const facts = ({ patientDetails: { firstName, lastName, dateOfBirth } = {} }: PatientMember) =>
+    JSON.stringify([firstName, lastName, dateOfBirth]);
+  return facts(one) === facts(other);
+}
+
 const freshFor = () => cacheExpire(dBConstants.PharmacyTime);
 
 let changes = 0;

@@ -2,7 +2,7 @@ import type { Undescribed } from '../../shell/routes';
 import type { ProductItems } from '../cart/checkoutParams';
 import type { Store } from '../location/stores';
 import type { OtcOrderRequest } from './otcOrder';
-import type { PatientProfile } from './patientRecords';
+import type { MedicalAidRecord, PatientProfile } from './patientRecords';
 import type { ScriptOrderParams } from './scriptOrder';
 
 /** A prescription on its way, or with `forPage` "otcCart" medicine from the shelf. */
@@ -24,14 +24,12 @@ export type CompleteProfileParams = {
   newScript?: boolean;
 };
 
+/** A step in the order of medicine from the shelf. */
+type OtcStepParams = { request: OtcOrderRequest; fromPage?: string; productItems?: ProductItems };
+
 /** The parameters of this area's screens. */
 export type PharmacyRoutes = Undescribed<
   | 'PharmacyLandingPageNew'
-  | 'WhoIsTheOrderForPage'
-  | 'ClaimFromMedicalAid'
-  | 'StoreSearchPage'
-  | 'ReturningUserOTCPage'
-  | 'ExistingMedicalAidPage'
   | 'MedicalDetailsPage'
   | 'WhatDoYouNeedHelpPage'
   | 'BookingTypePage'
@@ -39,6 +37,12 @@ export type PharmacyRoutes = Undescribed<
   | 'PrescriptionDetails'
   | 'MedicalInformation'
 > & {
+  WhoIsTheOrderForPage: OtcStepParams & { newUser?: boolean };
+  StoreSearchPage: OtcStepParams;
+  ClaimFromMedicalAid: { request: OtcOrderRequest; productItems?: ProductItems };
+  /** `total` is text: "R1,234.50". */
+  ReturningUserOTCPage: OtcStepParams & { total: string; patientDetails: PatientProfile };
+  ExistingMedicalAidPage: { request: OtcOrderRequest; aid: MedicalAidRecord };
   AddMedicalAidPage: AddMedicalAidParams | undefined;
   CompleteYourMedicalProfilePage: CompleteProfileParams | undefined;
   /** The page reads the main member's record itself. */

@@ -4,6 +4,9 @@ export const pharmacyTexts = {
   /** Nobody knows whether an order has arrived. */
   OrderUnclear:
     'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
+  SelectDependant: 'Please select a dependant.',
+  /** Stands before what to do about it. */
+  DependantUnknown: "We can't order for this dependent yet. ",
   PharmacyUnavailable: 'Pharmacy unaivalable currently',
   ProvideGender: 'Please provide your Gender',
   ProvidePharmacy: 'Please provide your PrefferedPharmacy',

@@ -13,6 +13,8 @@ type AnswerTileProps = {
   onPress: () => void;
   /** Makes it one of several to choose from; without it the tap leads on, and a chevron says so. */
   isChosen?: boolean;
+  /** For an answer that leads on: the customer has given it before. */
+  wasChosen?: boolean;
   /** In the white circle before the text. */
   letter?: string;
   picture?: PictureSource;
@@ -23,10 +25,21 @@ type AnswerTileProps = {
 };
 
 /** An answer to the question that a page asks. Answers stand 8 apart. */
-export function AnswerTile({ children, onPress, isChosen, letter, picture, endPicture, size }: AnswerTileProps) {
-  const styles = tileStyles(usePalette());
+export function AnswerTile({
+  children,
+  onPress,
+  isChosen,
+  wasChosen,
+  letter,
+  picture,
+  endPicture,
+  size,
+}: AnswerTileProps) {
+  const palette = usePalette();
+  const styles = tileStyles(palette);
   const end = endPicture ?? (isChosen === undefined ? imageConstants.ChevronRightLarge : undefined);
   const isChoice = isChosen !== undefined;
+  const isFilled = isChosen || wasChosen;
   return (
     <Touchable
       role={isChoice ? 'radio' : 'button'}
@@ -34,7 +47,7 @@ export function AnswerTile({ children, onPress, isChosen, letter, picture, endPi
       aria-checked={isChosen}
       onPress={onPress}
       {...(isChoice && pressedBySpace(onPress))}
-      style={[styles.tile, size && styles[size], isChosen && styles.chosen]}
+      style={[styles.tile, size && styles[size], isFilled && styles.chosen]}
     >
       {(!!letter || !!picture) && (
         <View style={[styles.circle, size === 'large' && styles.largeCircle]}>
@@ -45,8 +58,15 @@ export function AnswerTile({ children, onPress, isChosen, letter, picture, endPi
           )}
         </View>
       )}
-      <Text style={[styles.text, size === 'small' && styles.smallText, isChosen && styles.chosenText]}>{children}</Text>
-      {!!end && <Picture source={end} width={widthPx(24)} height={widthPx(24)} />}
+      <Text style={[styles.text, size === 'small' && styles.smallText, isFilled && styles.chosenText]}>{children}</Text>
+      {!!end && (
+        <Picture
+          source={end}
+          width={widthPx(24)}
+          height={widthPx(24)}
+          color={isFilled ? palette.GrayWhite : undefined}
+        />
+      )}
     </Touchable>
   );
 }

@@ -28,6 +28,8 @@ export type OverlaySheetProps = {
   modalVisible?: boolean;
   closeModal?: () => void;
   heading?: string;
+  /** Without the row of heading and close button: the content brings its own way out. */
+  isBare?: boolean;
   /** Draws an arrow before the heading. */
   onBack?: () => void;
   height?: number;
@@ -58,6 +60,7 @@ type OpenSheetProps = Omit<OverlaySheetProps, 'modalVisible' | 'closeModal'> & {
 function OpenSheet({
   close,
   heading = ' ',
+  isBare,
   onBack,
   height = heightPx(670),
   enableAutoHeight,
@@ -91,19 +94,21 @@ function OpenSheet({
             </Pressable>
           </View>
           <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
-            <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
-              {onBack && (
-                <Touchable role="button" aria-label={appConstants.Back} onPress={onBack} style={styles.close}>
-                  <Picture source={imageConstants.Chevron} width={widthPx(24)} height={widthPx(24)} />
+            {!isBare && (
+              <View {...handlers} style={[styles.headingRow, type === 'cashBack' ? styles.bareRow : containerStyle]}>
+                {onBack && (
+                  <Touchable role="button" aria-label={appConstants.Back} onPress={onBack} style={styles.close}>
+                    <Picture source={imageConstants.Chevron} width={widthPx(24)} height={widthPx(24)} />
+                  </Touchable>
+                )}
+                <Text role="heading" style={[styles.heading, headingStyle]}>
+                  {heading}
+                </Text>
+                <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
+                  <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
                 </Touchable>
-              )}
-              <Text role="heading" style={[styles.heading, headingStyle]}>
-                {heading}
-              </Text>
-              <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
-                <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
-              </Touchable>
-            </View>
+              </View>
+            )}
             {children}
           </SafeAreaView>
         </Animated.View>

@@ -35,7 +35,11 @@ export function PickUpStores({ address, stores, storeCode, onAllowPosition, onCh
       {address === null && <FindNearMe onPress={onAllowPosition} />}
       {address !== null &&
         (address && stores ? (
-          <NearYou address={address} count={stores.length} onChange={onOther} />
+          <NearYou
+            count={`${stores.length}${choiceTexts.StoresNearYou}`}
+            place={shortAddress(address)}
+            onChange={onOther}
+          />
         ) : (
           <RowPlaces count={1} />
         ))}
@@ -74,17 +78,23 @@ export const FindNearMe = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-type NearYouProps = { address: AddressDetails; count: number; onChange: () => void };
+type NearYouProps = {
+  /** "4 stores near you" */
+  count: string;
+  place: string;
+  onChange: () => void;
+};
 
-function NearYou({ address, count, onChange }: NearYouProps) {
+/** How many there are around a place, which can be changed. */
+export function NearYou({ count, place, onChange }: NearYouProps) {
   const styles = listStyles(usePalette());
   return (
     <View style={styles.box}>
       <Picture source={imageConstants.PinDropBlueOutline} width={widthPx(24)} height={widthPx(24)} />
       <View style={styles.texts}>
-        <Text style={styles.count}>{`${count}${choiceTexts.StoresNearYou}`}</Text>
+        <Text style={styles.count}>{count}</Text>
         <Text numberOfLines={1} style={styles.place}>
-          {shortAddress(address)}
+          {place}
         </Text>
       </View>
       <SmallButton look="outlined" onPress={onChange}>

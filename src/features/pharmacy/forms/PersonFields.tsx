@@ -17,36 +17,51 @@ type Person = { title: string; firstName: string; lastName: string; gender: Gend
 type PersonFieldProps = { form: FormOf<Person>; required?: boolean };
 
 /** Title, first name and surname. Of somebody else than the customer the phone has nothing to suggest. */
-export function NameFields({ form, required, isOther }: PersonFieldProps & { isOther?: boolean }) {
-  const { title } = form.values;
+export const NameFields = ({ isOther, ...props }: PersonFieldProps & { isOther?: boolean }) => (
+  <>
+    <TitleField {...props} />
+    <FirstAndLastName {...props} isOther={isOther} />
+  </>
+);
+
+export function TitleField({ form, required }: { form: FormOf<Pick<Person, 'title'>>; required?: boolean }) {
   const mark = form.mark('title', appConstants.Title);
   return (
-    <>
-      <DropDownPicker
-        title={appConstants.Title}
-        required={required}
-        menuData={useTitles(mark.hasError)}
-        value={capitalised(title)}
-        setValue={(chosen) => form.change({ title: chosen })}
-        {...mark}
-      />
-      <InputFieldLabel
-        {...form.field('firstName', appConstants.FirstName)}
-        required={required}
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete={isOther ? 'off' : 'given-name'}
-      />
-      <InputFieldLabel
-        {...form.field('lastName', appConstants.Surname)}
-        required={required}
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete={isOther ? 'off' : 'family-name'}
-      />
-    </>
+    <DropDownPicker
+      title={appConstants.Title}
+      required={required}
+      menuData={useTitles(mark.hasError)}
+      value={capitalised(form.values.title)}
+      setValue={(title) => form.change({ title })}
+      {...mark}
+    />
   );
 }
+
+type FullNameProps = {
+  form: FormOf<Pick<Person, 'firstName' | 'lastName'>>;
+  required?: boolean;
+  isOther?: boolean;
+};
+
+export const FirstAndLastName = ({ form, required, isOther }: FullNameProps) => (
+  <>
+    <InputFieldLabel
+      {...form.field('firstName', appConstants.FirstName)}
+      required={required}
+      maxLength={30}
+      autoCapitalize="words"
+      autoComplete={isOther ? 'off' : 'given-name'}
+    />
+    <InputFieldLabel
+      {...form.field('lastName', appConstants.Surname)}
+      required={required}
+      maxLength={30}
+      autoCapitalize="words"
+      autoComplete={isOther ? 'off' : 'family-name'}
+    />
+  </>
+);
 
 /** Asked for again when a customer could choose none. */
 function useTitles(isMissed: boolean) {
@@ -60,7 +75,7 @@ function useTitles(isMissed: boolean) {
 
 const genders = ['Male', 'Female'] as const;
 
-export const GenderField = ({ form, required }: PersonFieldProps) => (
+export const GenderField = ({ form, required }: { form: FormOf<Pick<Person, 'gender'>>; required?: boolean }) => (
   <DropDownPicker
     title={appConstants.Gender}
     required={required}

@@ -12,6 +12,7 @@ type PhysicalAddressProps = {
   /** What the field shows until an address is chosen. */
   address?: string;
   addressError?: boolean;
+  errorMessage?: string;
   setAddress: (address: AddressDetails) => void;
   ref?: Ref<FieldHandle>;
 };
@@ -19,8 +20,14 @@ type PhysicalAddressProps = {
 const shortened = (text: string) => (text.length < 40 ? text : `${text.slice(0, 40)}...`);
 
 /** A field that is filled from the customer's address book, or with a new address. */
-export function PhysicalAddress({ address = '', addressError, setAddress, ...field }: PhysicalAddressProps) {
-  const [shown, setShown] = useState(address);
+export function PhysicalAddress({
+  address = '',
+  addressError,
+  errorMessage = errorConstants.PleaseProvide + pharmacyTexts.PhysicalAddress.toLowerCase(),
+  setAddress,
+  ...field
+}: PhysicalAddressProps) {
+  const [shown, setShown] = useState(shortened(address));
   const choose = async () => {
     const chosen = await pickAddress().catch(TrackError);
     if (!chosen) return;
@@ -33,7 +40,7 @@ export function PhysicalAddress({ address = '', addressError, setAddress, ...fie
       label={pharmacyTexts.PhysicalAddress}
       value={shown}
       hasError={addressError === true}
-      errorMessage={errorConstants.PleaseProvide + pharmacyTexts.PhysicalAddress.toLowerCase()}
+      errorMessage={errorMessage}
       onPressIn={choose}
     />
   );

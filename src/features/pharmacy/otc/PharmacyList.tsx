@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { GreyRow } from '../../../shell/widgets/GreyRow';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { Text } from '../../../shell/widgets/Text';
+import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
+import { NearYou } from '../../location/choice/PickUpStores';
+import { StoreRow } from '../../location/choice/StoreRow';
+import { choiceTexts } from '../../location/choice/texts';
+import { askPlace } from './askPlace';
+import { StepFooter, StepTitle } from './StepPage';
+import type { usePharmacySearch } from './usePharmacySearch';
+
+type PharmacyListProps = {
+  search: ReturnType<typeof usePharmacySearch>;
+  /** Says from the start that a pharmacy is missing. */
+  isMissed?: boolean;
+  /** Called with the chosen pharmacy. */
+  onContinue: (pharmacy: NonNullable<ReturnType<typeof usePharmacySearch>['chosen']>) => void;
+};
+
+const fewStores = 5;
+
+/** Lets the customer choose where an order of medicine is collected. */
+export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyListProps) {
+  const { found, chosen, choose, searchNear } = search;
+  const { place, stores, message } = found;
+  const [showsAll, setShowsAll] = useState(false);
+  const [hasError, setHasError] = useState(isMissed);
+  const styles = listStyles(usePalette());
+
+  const change = async () => {
+    const description = await askPlace();
+    if (description) await searchNear(description);
+  };
+  const isChosen = (index: number) => !!chosen?.name && stores?.[index]?.name === chosen.name;
+  const shown = showsAll ? stores : stores?.slice(0, fewStores);
+  const isCut = !!stores && !!shown && shown.length < stores.length;
+
+  return (
+    <>
+      <FlatList
+        data={shown}
+        extraData={chosen}
+        keyExtractor={({ name }, index) => name ?? `${index}`}
+        role="radiogroup"
+        aria-label={appConstants.StoreCollect}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <>
+            <StepTitle>{appConstants.WhereWouldYouCollect}</StepTitle>
+            {place ? (
+              <NearYou
+                count={stores ? `${stores.length}${choiceTexts.StoresNearYou}` : ''}
+                place={place.length < 30 ? place : `${place.slice(0, 30)}...`}
+                onChange={change}
+              />
+            ) : (
+              <GreyRow add={appConstants.StoreName.trim()} onPress={change} />
+            )}
+            {place !== '' && !stores && <RowPlaces count={4} />}
+            {!!stores?.length && (
+              <Text role="heading" style={styles.heading}>
+                {appConstants.StoreCollect}
+              </Text>
+            )}
+            {stores?.length === 0 && (
+              <Text aria-live="polite" style={styles.none}>
+                {message ?? choiceTexts.NoStoresThere}
+              </Text>
+            )}
+          </>
+        }
+        renderItem={({ item, index }) => (
+          <StoreRow
+            store={item}
+            isChosen={isChosen(index)}
+            isLast={isChosen(index + 1)}
+            onPress={() => {
+              choose(item);
+              setHasError(false);
+            }}
+          />
+        )}
+        ListFooterComponent={
+          isCut ? (
+            <LeadingRow
+              isBlue
+              isLast
+              role="button"
+              name={appConstants.AnotherStore}
+              onPress={() => setShowsAll(true)}
+            />
+          ) : null
+        }
+      />
+      <StepFooter>
+        <View aria-live="polite">
+          {hasError && !chosen && <Text style={styles.error}>{errorConstants.PleaseSelectAStore}</Text>}
+        </View>
+        <CustomButton onPress={() => (chosen?.name?.trim() ? onContinue(chosen) : setHasError(true))}>
+          {appConstants.Continue}
+        </CustomButton>
+      </StepFooter>
+    </>
+  );
+}
+
+const listStyles = themed((palette) =>
+  StyleSheet.create({
+    list: { flex: 1 },
+    content: { paddingTop: heightPx(8), paddingBottom: heightPx(16), paddingHorizontal: widthPx(16) },
+    heading: {
+      marginTop: heightPx(24),
+      marginBottom: heightPx(8),
+      ...typeScale.heading,
+      color: palette.PrimaryDarkColor,
+    },
+    none: { marginTop: heightPx(16), ...typeScale.lead, color: palette.Gray800 },
+    error: { ...typeScale.small, color: palette.Red900 },
+  }),
+);

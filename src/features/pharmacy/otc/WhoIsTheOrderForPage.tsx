@@ -1,0 +1,135 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { appConstants } from '../../../core/appConstants';
+import { getCustomerDetails } from '../../../core/customerProfile';
+import { dBConstants } from '../../../core/dBConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { TrackError } from '../../../core/trackError';
+import { Utility } from '../../../core/Utility';
+import { inCellGroups } from '../../../shell/forms/cellNumber';
+import { useForm } from '../../../shell/forms/useForm';
+import type { PageProps } from '../../../shell/routes';
+import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
+import { YesNo } from '../../../shell/widgets/YesNo';
+import type { AddressDetails } from '../../location/places';
+import { withTyped } from '../allergies';
+import { GenderField, TitleField } from '../forms/PersonFields';
+import { PhysicalAddress } from '../forms/PhysicalAddress';
+import { dependant, newcomer, type OtcRecipient } from '../otcOrder';
+import type { GenderText } from '../patientRegistration';
+import { pharmacyTexts } from '../texts';
+import { type Contact, ContactFields, contactRules } from './ContactFields';
+import { EntryList } from './EntryList';
+import { RecipientForm } from './RecipientForm';
+import { StepHeader } from './StepPage';
+import { useRecipient } from './useRecipient';
+
+type Account = Contact & { gender: GenderText };
+
+/** What the phone keeps of the customer's account. */
+async function readAccount(): Promise<Account> {
+  const { FirstName, LastName, UserEmail, MobileNumber, Gender } = dBConstants;
+  const keys = [FirstName, LastName, Gender, UserEmail, MobileNumber] as const;
+  const texts = await Promise.all(keys.map((key) => Utility.getSecureValue<string>(key)));
+  const [firstName, lastName, gender, email, contactNumber] = texts.map((text) => text ?? '');
+  return {
+    firstName,
+    lastName,
+    gender: gender && (gender === '1' ? 'Male' : 'Female'),
+    email,
+    contactNumber: inCellGroups(contactNumber),
+  };
+}
+
+/** Medicine from the shelf, ordered by somebody who is no patient yet: first of all, who is it for? */
+export function WhoIsTheOrderForPage(props: PageProps<'WhoIsTheOrderForPage'>) {
+  const [account, setAccount] = useState<Account>();
+  useEffect(() => void readAccount().then(setAccount, TrackError), []);
+  if (!account) return <LongFormPage header={<StepHeader step={1} of={4} />}>{null}</LongFormPage>;
+  return <Newcomer key={props.route.params.request.cartID} {...props} account={account} />;
+}
+
+function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPage'> & { account: Account }) {
+  const { request, productItems } = route.params;
+  const [allergiesOnFile, setAllergiesOnFile] = useState('');
+  const form = useForm(
+    {
+      title: '',
+      ...account,
+      address: undefined as AddressDetails | undefined,
+      acceptsGeneric: undefined as boolean | undefined,
+      allergies: [] as string[],
+      allergy: '',
+    },
+    {
+      title: (title) => title !== '' || appConstants.SelectTitle,
+      ...contactRules,
+      gender: (gender) => gender !== '' || appConstants.SelectGender.trim(),
+      address: (address) => !!address || appConstants.ValidAddress,
+    },
+  );
+  const { address, acceptsGeneric, allergies, allergy } = form.values;
+  const { ref, hasError, errorMessage } = form.mark('address', pharmacyTexts.PhysicalAddress);
+
+  const goOn = (recipient: OtcRecipient) =>
+    navigation.navigate(pageConstants.CheckoutNavigator, {
+      screen: pageConstants.StoreSearchPage,
+      params: { request: { ...request, ...recipient }, fromPage: appConstants.OTC, productItems },
+    });
+
+  const takeSelf = async () => {
+    if (!form.validate() || !address) return undefined;
+    if (!(await getCustomerDetails())) return errorConstants.TryAgain;
+    const dateOfBirth = await Utility.getSecureValue<string>(dBConstants.DOB);
+    const told = [allergiesOnFile, ...withTyped(allergies, allergy)];
+    goOn(newcomer({ ...form.values, address, allergies: told }, dateOfBirth));
+  };
+  const recipient = useRecipient({ takeSelf, takeDependant: (child) => goOn(dependant(child)) });
+
+  // Read at each visit: the customer may have registered, or added a child, in the account.
+  const read = useEffectEvent(async () => {
+    const patient = await recipient.readDependants();
+    setAllergiesOnFile(patient?.patientDetails?.allergies ?? '');
+  });
+  useFocusEffect(useCallback(() => void read().catch(TrackError), []));
+
+  return (
+    <RecipientForm
+      header={<StepHeader step={1} of={4} />}
+      recipient={recipient}
+      onSwitch={(isForOther) => {
+        form.change({ ...account, gender: form.values.gender }); // back to what is known of the customer
+        recipient.setIsForOther(isForOther);
+      }}
+      onAdd={() => navigation.navigate(pageConstants.AccountNavigator, { screen: pageConstants.EditProfilePage })}
+    >
+      <TitleField form={form} required />
+      <ContactFields form={form}>{!account.gender && <GenderField form={form} required />}</ContactFields>
+      <PhysicalAddress
+        required
+        address={address?.selectedAddress}
+        addressError={hasError}
+        errorMessage={errorMessage}
+        setAddress={(chosen) => form.change({ address: chosen })}
+        ref={ref}
+      />
+      <FormPanel>
+        <YesNo
+          question={appConstants.DoYouWantToAcceptGenericSubstitutions}
+          value={acceptsGeneric}
+          onChange={(accepts) => form.change({ acceptsGeneric: accepts })}
+        />
+      </FormPanel>
+      <FormPanel>
+        <EntryList
+          question={appConstants.DoesYouHaveAnyAllergies}
+          label={appConstants.AddAllergies}
+          entries={allergies}
+          typed={allergy}
+          onChange={(entries, typed) => form.change({ allergies: entries, allergy: typed })}
+        />
+      </FormPanel>
+    </RecipientForm>
+  );
+}

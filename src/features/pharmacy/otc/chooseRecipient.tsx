@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { dBConstants } from '../../../core/dBConstants';
+import { TrackError } from '../../../core/trackError';
+import { Utility } from '../../../core/Utility';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { inCellGroups } from '../../../shell/forms/cellNumber';
+import { useForm } from '../../../shell/forms/useForm';
+import { openSheet } from '../../../shell/widgets/openSheet';
+import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
+import { enterDependant } from '../forms/enterDependant';
+import type { PatientMember, PatientProfile } from '../patientRecords';
+import { type Contact, ContactFields, contactRules } from './ContactFields';
+import { RecipientForm } from './RecipientForm';
+import { useRecipient } from './useRecipient';
+import { WindowHeader } from './WindowHeader';
+
+/** Who an order is for: a child, or the customer under the names and the number that were typed for this order. */
+export type Recipient = { dependant: PatientMember } | { dependant?: undefined; self?: Omit<Contact, 'email'> };
+
+/** Lets a patient say who an order is for; undefined when they left it as it was. */
+export async function chooseRecipient(profile: PatientProfile, current: Recipient) {
+  const email = (await Utility.getSecureValue<string>(dBConstants.UserEmail)) ?? '';
+  return openSheet<Recipient>((answer) => (
+    <RecipientWindow profile={profile} current={current} email={email} closeModal={answer} />
+  ));
+}
+
+type RecipientWindowProps = {
+  profile: PatientProfile;
+  current: Recipient;
+  email: string;
+  closeModal: (recipient?: Recipient) => void;
+};
+
+function RecipientWindow({ profile, current, email, closeModal }: RecipientWindowProps) {
+  const styles = windowStyles(usePalette());
+  const {
+    firstName = '',
+    lastName = '',
+    contactNumber = '',
+  } = (!current.dependant && current.self) || profile.patient?.patientDetails || {};
+  const known: Contact = { firstName, lastName, email, contactNumber: inCellGroups(contactNumber) };
+  const form = useForm(known, contactRules);
+
+  const recipient = useRecipient({
+    dependants: profile.dependants,
+    chosen: current.dependant,
+    takeSelf: async () => {
+      const { email: _checked, ...self } = form.values;
+      if (form.validate()) closeModal({ self });
+      return undefined;
+    },
+    takeDependant: (dependant) => closeModal({ dependant }),
+  });
+
+  const read = useEffectEvent(recipient.readDependants);
+  useEffect(() => void read().catch(TrackError), []);
+
+  const add = async () => {
+    const dependants = await enterDependant();
+    if (dependants) recipient.setDependants(dependants);
+  };
+
+  return (
+    <SlidingWindow label={appConstants.WhoIsTheMedicationFor} onBack={() => closeModal()}>
+      <View style={styles.page}>
+        <RecipientForm
+          header={<WindowHeader onBack={() => closeModal()} />}
+          recipient={recipient}
+          onSwitch={(isForOther) => {
+            form.change(known);
+            recipient.setIsForOther(isForOther);
+          }}
+          onAdd={add}
+        >
+          <ContactFields form={form} />
+        </RecipientForm>
+      </View>
+    </SlidingWindow>
+  );
+}
+
+const windowStyles = themed((palette) => StyleSheet.create({ page: { flex: 1, backgroundColor: palette.GrayWhite } }));
