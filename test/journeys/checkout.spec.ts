@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+test.beforeEach(async ({ page, signIn, control }) => {
+  await signIn('thandi');
+  await control({ customer: { 'thandi@example.com': { cart: [['100005', 2]] } } });
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('button', { name: 'Checkout' }).click();
+});
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function fillAddress(page: Page) {
+  await page.getByLabel('Street address').fill('1 Kloof');
+  await page.getByText('Gardens, Cape Town, South Africa').click();
+  await expect(page.getByLabel('Postal code')).toHaveValue('8001');
+}
+
+const failures = {
+  'never arrive': { cut: 'before' },
+  'arrive, but their answers don’t': { cut: 'after' },
+  'are refused': { json: { errors: [{ type: 'ServerError', message: 'x' }] }, status: 500 },
+};
+
+for (const [name, failure] of Object.entries(failures)) {
+  test(`a new address, the summary, the payment: the first requests ${name}`, async ({ page, control }) => {
+    const paths = ['/halwenapp/address', '/pwaCheckout'];
+    await control({ answer: paths.map((path) => ({ path, method: 'POST', ...failure })) });
+    await page.getByText('Standard delivery').click();
+    await fillAddress(page);
+    await page.getByRole('radio', { name: 'Office' }).click();
+    await press(page, 'Save address');
+    const isLost = page.getByText(/^Please try again, come back later/);
+    const details = page.getByRole('heading', { name: 'Delivery details' });
+    await expect(isLost.or(details)).toBeVisible();
+    if (await isLost.isVisible()) await press(page, 'Save address');
+
+    await expect(page.getByText('Office 1 Kloof Street, Gardens')).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText(/^Sorry, it looks like something went wrong/)).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText('R250.00')).toBeVisible();
+    await press(page, 'Continue to payment');
+    await expect(page.getByRole('heading', { name: 'How would you like to pay?' })).toBeVisible();
+
+    const customer = await (await page.request.get('/control/customer/thandi@example.com')).json();
+    expect(customer.addresses).toHaveLength(4);
+  });
+}
+
+test('an order that ran short leads back to its cart, from however deep in checkout', async ({ page, control }) => {
+  await control({ answer: { path: '/pwaCheckout', json: { status: { code: '2' } }, times: 3 } });
+  const comeBack = async () => {
+    await press(page, 'Continue');
+    await expect(page.getByText(/^There was a problem determining stock/)).toBeVisible();
+  };
+  await page.getByText('Store pick up').click();
+  await page.getByText('Halwen Claremont').click();
+  await page.getByText('Add a separate billing address').click();
+  await fillAddress(page);
+  await press(page, 'Confirm');
+  await comeBack();
+
+  await press(page, 'Checkout');
+  await expect(page.getByText('Pick up from')).toBeVisible();
+  await page.getByText('Delivery', { exact: true }).click();
+  await page.getByText('Add a delivery address').click();
+  await page.getByText('12 Main Road Flat 3, Claremont').click();
+  await comeBack();
+
+  await page.evaluate(() => localStorage.removeItem('UpfrontData'));
+  await press(page, 'Checkout');
+  await page.getByText('Standard delivery').click();
+  await fillAddress(page);
+  await page.getByRole('radio', { name: 'Office' }).click();
+  await press(page, 'Save address');
+  await expect(page.getByText('Office 1 Kloof Street, Gardens')).toBeVisible();
+  await comeBack();
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'MyHalwen' })).toBeVisible();
+});
