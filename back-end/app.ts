@@ -60,7 +60,10 @@ export function createBackEnd() {
     cors({
       origin: (origin) => origin,
       credentials: true,
-      allowHeaders: ['authorization', 'cache-control', 'content-type', 'appversion', 'source', 'apptype'],
+      allowHeaders: [
+        ...['authorization', 'cache-control', 'content-type', 'appversion', 'source', 'apptype'],
+        ...['x-algolia-application-id', 'x-algolia-api-key'],
+      ],
     }),
   );
   for (const register of [controls, outside, auth, ...features, pages]) register(backEnd);

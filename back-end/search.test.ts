@@ -1,9 +1,12 @@
+import settings from '../settings/development.json';
 import { startBackEnd } from './testClient';
 
 const { send } = startBackEnd();
+const headers = { 'x-algolia-application-id': settings.searchAppId, 'x-algolia-api-key': settings.searchKey };
+const ask = (requests: object[]) => send('POST', '/1/indexes/*/queries', { requests }, { headers });
 const find = async (query: string, more: object = {}) => {
   const requests = [{ indexName: 'Prod_ProductIndex', query, page: 0, hitsPerPage: 20, ...more }];
-  return (await send('POST', '/1/indexes/*/queries', { requests })).body.results[0];
+  return (await ask(requests)).body.results[0];
 };
 
 type Hit = { objectID: string; price: number; brandName: string };
@@ -25,6 +28,7 @@ test.each([
 test('nothing is found where a word fits nowhere', async () => {
   expect(await find('velvet xylophone', { facets: ['brandName'] })).toMatchObject({ nbHits: 0, nbPages: 0, hits: [] });
   expect(await find('qzx')).toMatchObject({ nbHits: 0 });
+  expect(await find('🧴')).toMatchObject({ nbHits: 0 });
 });
 
 test('the pages hold every hit once', async () => {
@@ -42,7 +46,7 @@ test('the indices differ in their order', async () => {
     (hit: Hit) => hit.brandName,
   );
   expect(brands).toEqual([...brands].sort());
-  expect((await send('POST', '/1/indexes/*/queries', { requests: [{ indexName: 'Other' }] })).status).toBe(404);
+  expect((await ask([{ indexName: 'Other' }])).status).toBe(404);
 });
 
 test('values of one facet widen, those of another narrow, and its own do not change its counts', async () => {

@@ -1,3 +1,4 @@
+import settings from '../settings/development.json';
 import { type BackEnd, type Fields, fieldsOf, isRecord, Refusal, textOf } from './backEnd';
 import { pictureOf, stickersOf } from './catalogue';
 import {
@@ -49,7 +50,7 @@ const wordsOf = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’]/g, '')
     .toLowerCase()
-    .split(/[^a-z0-9]+/)
+    .split(/[^a-z0-9\p{Extended_Pictographic}]+/u)
     .filter(Boolean);
 
 /** Customers may name the product, its maker or its category. */
@@ -153,6 +154,11 @@ function resultOf(request: Fields) {
 /** The search service, which the app asks without the shop's own services. */
 export function search({ routes }: BackEnd) {
   routes.post('/1/indexes/*/queries', (context) => {
+    const { req } = context;
+    const { searchAppId, searchKey } = settings;
+    if (req.header('x-algolia-application-id') !== searchAppId || req.header('x-algolia-api-key') !== searchKey) {
+      throw new Refusal(403, 'ForbiddenError', 'Invalid Application-ID or API key');
+    }
     const { requests } = fieldsOf(context);
     if (!Array.isArray(requests) || !requests.every(isRecord)) {
       throw new Refusal(400, 'ValidationError', 'A list of requests is needed');

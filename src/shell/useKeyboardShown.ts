@@ -7,16 +7,19 @@ const [shows, hides] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-export function useKeyboardShown() {
-  const [isShown, setIsShown] = useState(false);
+/** How much of the screen the keyboard takes; 0 while it is hidden. */
+export function useKeyboard() {
+  const [height, setHeight] = useState(0);
   useEffect(() => {
     const listening = [
-      Keyboard.addListener(shows, () => setIsShown(true)),
-      Keyboard.addListener(hides, () => setIsShown(false)),
+      Keyboard.addListener(shows, ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener(hides, () => setHeight(0)),
     ];
     return () => {
       for (const listener of listening) listener.remove();
     };
   }, []);
-  return isShown;
+  return height;
 }
+
+export const useKeyboardShown = () => useKeyboard() > 0;

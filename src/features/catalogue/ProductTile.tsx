@@ -81,7 +81,7 @@ export function ProductTile(props: ProductTileProps) {
 }
 
 /** The search index may give whole addresses of our own pictures. */
-function wholeAddress(image: string | undefined) {
+export function wholeAddress(image: string | undefined) {
   const host = image?.match(/^https:\/\/([\w.-]+)\//)?.[1];
   return host && `.${host}`.endsWith(`.${settings.linkDomain}`) ? image : pictureAddress({ url: image });
 }

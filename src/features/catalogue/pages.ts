@@ -10,4 +10,5 @@ export const cataloguePages = {
   // Cards of promotions lead to pages of more promotions.
   PromotionLandingPage: async () => (await import('./browse/PromotionsPage')).PromotionsPage,
   PromoNavigationPage: async () => (await import('./browse/PromotionsPage')).PromotionsPage,
+  AlgoliaSearchPage: async () => (await import('./search/AlgoliaSearchPage')).AlgoliaSearchPage,
 } satisfies PageTable;

@@ -20,10 +20,14 @@ type SearchBoxProps = {
   onClear: () => void;
   maxLength?: number;
   width?: number;
+  /** For the ground of a page: a pill. */
+  isRound?: boolean;
+  autoFocus?: boolean;
+  autoCapitalize?: 'none';
   ref?: Ref<FieldHandle>;
 };
 
-/** The field in which a place is sought. */
+/** The field in which a place or a product is sought. */
 export function SearchBox({
   placeholder,
   value,
@@ -31,7 +35,9 @@ export function SearchBox({
   onClear,
   maxLength,
   width = widthPx(343),
+  isRound,
   ref,
+  ...field
 }: SearchBoxProps) {
   const palette = usePalette();
   const styles = boxStyles(palette);
@@ -40,9 +46,10 @@ export function SearchBox({
   useImperativeHandle(ref, () => input.current as FieldHandle, []);
 
   return (
-    <View style={[styles.box, { width }, isFocused && styles.focused]}>
+    <View style={[styles.box, isRound && styles.round, { width }, isFocused && styles.focused]}>
       <Picture source={imageConstants.SearchMagnifyingGlass} width={widthPx(24)} height={widthPx(24)} />
       <TextInput
+        {...field}
         ref={input}
         aria-label={placeholder}
         placeholder={placeholder}
@@ -68,7 +75,11 @@ export function SearchBox({
           }}
           style={styles.clear}
         >
-          <Picture source={imageConstants.Subtract} width={widthPx(24)} height={widthPx(24)} />
+          <Picture
+            source={isRound ? imageConstants.SubtractCross : imageConstants.Subtract}
+            width={widthPx(24)}
+            height={widthPx(24)}
+          />
         </Touchable>
       )}
     </View>
@@ -108,6 +119,7 @@ const boxStyles = themed((palette) =>
       gap: widthPx(8),
       backgroundColor: palette.GrayWhite,
     },
+    round: { height: touchHeight(heightPx(44)), borderColor: '#DCE5EF', borderRadius: 100 },
     focused: { borderColor: palette.PrimaryColor, boxShadow: '0px 0px 0px 3px rgba(0,91,170,0.12)' },
     input: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0, ...typeScale.lead, color: palette.Gray800 },
     typed: { color: palette.PrimaryDarkColor },

@@ -1,7 +1,7 @@
 import { Animated, Pressable, StyleSheet, type ViewProps } from 'react-native';
 
 type MaskProps = {
-  onPress: () => void;
+  onPress?: () => void;
   /** Only takes the touches. */
   isClear?: boolean;
   style?: Animated.WithAnimatedValue<ViewProps['style']>;

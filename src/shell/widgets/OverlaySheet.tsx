@@ -35,6 +35,8 @@ export type OverlaySheetProps = {
   height?: number;
   /** "auto": as high as its content. */
   enableAutoHeight?: string;
+  /** Only its cross and what it holds close it: no touch beside it, no pull and no Back. */
+  isFirm?: boolean;
   /** "cashBack": no line under the heading. */
   type?: string;
   rootStyle?: StyleProp<ViewStyle>;
@@ -64,6 +66,7 @@ function OpenSheet({
   onBack,
   height = heightPx(670),
   enableAutoHeight,
+  isFirm = false,
   type,
   rootStyle,
   containerStyle,
@@ -72,13 +75,14 @@ function OpenSheet({
 }: OpenSheetProps) {
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
-  const { pulled, handlers } = usePullDown(height, close);
+  const leave = isFirm ? undefined : close;
+  const { pulled, handlers } = usePullDown(height, leave);
   const left = pulled.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
   const rise = entrance.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   return (
-    <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={close}>
-      <Mask onPress={close} style={{ opacity: Animated.multiply(entrance, left) }} />
+    <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={leave}>
+      <Mask onPress={leave} style={{ opacity: Animated.multiply(entrance, left) }} />
       {/* On Android too: since apps draw up to the screen's edges, the keyboard no longer makes a window smaller. */}
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
@@ -89,8 +93,8 @@ function OpenSheet({
           ]}
         >
           <View {...handlers} style={styles.pullArea}>
-            <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.handleArea}>
-              <View style={styles.handle} />
+            <Pressable accessible={false} tabIndex={-1} onPress={leave} style={styles.handleArea}>
+              <View style={[styles.handle, isFirm && styles.noHandle]} />
             </Pressable>
           </View>
           <SafeAreaView edges={['bottom']} style={[styles.root, rootStyle]}>
@@ -118,12 +122,12 @@ function OpenSheet({
 }
 
 /** Moves a sheet down with the finger; from a quarter of its way on, or with a flick, it closes. */
-function usePullDown(height: number, close: () => void) {
+function usePullDown(height: number, close?: () => void) {
   const [pulled] = useState(() => new Animated.Value(0));
   const handlers = useVerticalDrag({
-    onMove: (distance) => pulled.setValue(Math.max(distance, 0)),
+    onMove: (distance) => close && pulled.setValue(Math.max(distance, 0)),
     onEnd: (distance, speed) => {
-      if (distance > height / 4 || speed > 0.5) close();
+      if (close && (distance > height / 4 || speed > 0.5)) close();
       else Animated.timing(pulled, { toValue: 0, duration: 200, useNativeDriver: nativeDriver }).start();
     },
   });
@@ -144,6 +148,7 @@ const sheetStyles = themed((palette) =>
     // The touch area reaches beyond the bar, and over the content's edge.
     handleArea: { paddingVertical: heightPx(16), paddingHorizontal: widthPx(16), marginBottom: heightPx(-16) },
     handle: { width: widthPx(72), height: heightPx(5), borderRadius: 100, backgroundColor: palette.Gray80 },
+    noHandle: { backgroundColor: 'transparent' },
     root: { flexShrink: 1, width: '100%', paddingHorizontal: widthPx(16), backgroundColor: palette.GrayWhite },
     headingRow: {
       ...dragArea,

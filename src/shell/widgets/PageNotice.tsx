@@ -42,6 +42,7 @@ const noticeStyles = themed((palette) =>
   StyleSheet.create({
     page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: widthPx(32) },
     title: {
+      maxWidth: '100%',
       marginTop: heightPx(24),
       ...typeScale.name,
       textAlign: 'center',

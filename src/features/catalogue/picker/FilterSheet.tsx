@@ -7,16 +7,16 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useAction } from '../../../shell/useAction';
-import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Switch } from '../../../shell/widgets/Switch';
 import { Text } from '../../../shell/widgets/Text';
-import { TextLink } from '../../../shell/widgets/TextLink';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { LinkGenerate } from '../../content/contentLinks';
 import { type Facet, type FacetValue, loadListing } from '../listing';
 import { headingOf, inTitleCase, listedFacets, quickFiltersOf, starsOf } from './facets';
+import { FacetPanel, MoreLink } from './FacetPanel';
+import { FilterBar } from './FilterBar';
 import type { FilteredListing } from './FilterPicker';
 import { PickerSheet } from './PickerSheet';
 import { TickRow } from './TickRow';
@@ -68,15 +68,9 @@ export function FilterSheet(props: FilterSheetProps) {
       maxHeight={443}
       onClose={() => onAnswer()}
       footer={
-        <View style={styles.bar}>
-          <TextLink role="button" isUnderlined={false} onPress={() => ask(clearQuery, onAnswer)}>
-            {appConstants.ClearAll}
-          </TextLink>
-          <CustomButton width={widthPx(200)} onPress={() => onAnswer(choice)}>
-            {appConstants.FilterShow + appConstants.FilterProducts}
-          </CustomButton>
+        <FilterBar onClear={() => ask(clearQuery, onAnswer)} onShow={() => onAnswer(choice)}>
           <Feedback {...feedback} />
-        </View>
+        </FilterBar>
       }
     >
       <View>
@@ -88,10 +82,7 @@ export function FilterSheet(props: FilterSheetProps) {
         ))}
       </View>
       {listedFacets(facets, titles).map((facet) => (
-        <View key={facet.code} style={styles.facet}>
-          <Text role="heading" style={styles.heading}>
-            {headingOf(facet)}
-          </Text>
+        <FacetPanel key={facet.code} title={headingOf(facet)}>
           {facet.values.slice(0, expanded === facet.code ? undefined : shortList).map((value) => (
             <FacetRow
               key={value.code}
@@ -102,12 +93,9 @@ export function FilterSheet(props: FilterSheetProps) {
             />
           ))}
           {facet.values.length > shortList && expanded !== facet.code && (
-            <Touchable role="button" onPress={() => setExpanded(facet.code)} style={styles.more}>
-              <Text style={styles.moreText}>{appConstants.SeeMore}</Text>
-              <Picture source={imageConstants.ChevronDownBlue} width={widthPx(16)} height={widthPx(16)} />
-            </Touchable>
+            <MoreLink onPress={() => setExpanded(facet.code)}>{appConstants.SeeMore}</MoreLink>
           )}
-        </View>
+        </FacetPanel>
       ))}
     </PickerSheet>
   );
@@ -145,15 +133,6 @@ function FacetRow({ value, stars, ...row }: FacetRowProps) {
 const sheetStyles = themed((palette) =>
   StyleSheet.create({
     heading: { paddingVertical: heightPx(12), ...typeScale.heading, color: palette.PrimaryDarkColor },
-    // The ground of the pages shows between two panels.
-    facet: {
-      marginTop: heightPx(8),
-      marginHorizontal: widthPx(-16),
-      paddingTop: heightPx(8),
-      paddingHorizontal: widthPx(16),
-      borderTopWidth: 8,
-      borderTopColor: palette.PrimaryBG,
-    },
     quick: {
       minHeight: 48,
       marginHorizontal: widthPx(-16),
@@ -167,17 +146,5 @@ const sheetStyles = themed((palette) =>
     disabled: { color: palette.Gray700 },
     rating: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
     ratingText: { ...typeScale.lead, color: palette.PrimaryDarkColor },
-    more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
-    moreText: { ...typeScale.link, color: palette.PrimaryColor },
-    bar: {
-      marginHorizontal: widthPx(-16),
-      paddingVertical: heightPx(12),
-      paddingHorizontal: widthPx(16),
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      boxShadow: '0px -4px 16px rgba(0,50,104,0.1)',
-      backgroundColor: palette.GrayWhite,
-    },
   }),
 );

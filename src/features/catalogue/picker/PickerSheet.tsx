@@ -10,17 +10,27 @@ type PickerSheetProps = {
   onClose: () => void;
   /** How high the rows may become before they scroll. */
   maxHeight?: number;
+  /** Of the whole sheet, whatever it holds. */
+  height?: number;
+  /** Only its cross and its buttons close it. */
+  isFirm?: boolean;
   children: ReactNode;
   /** Stays below the rows. */
   footer?: ReactNode;
 };
 
-/** The sheet of a picker, as high as its rows. */
-export const PickerSheet = ({ heading, onBack, onClose, maxHeight = 530, children, footer }: PickerSheetProps) => (
-  <OverlaySheet modalVisible closeModal={onClose} heading={heading} onBack={onBack} enableAutoHeight="auto">
+/** The sheet of a picker, as high as its rows where nothing else is said. */
+export const PickerSheet = ({ onClose, maxHeight = 530, children, footer, ...sheet }: PickerSheetProps) => (
+  <OverlaySheet
+    {...sheet}
+    modalVisible
+    closeModal={onClose}
+    enableAutoHeight={sheet.height ? undefined : 'auto'}
+    rootStyle={!!sheet.height && styles.whole}
+  >
     <ScrollView
       showsVerticalScrollIndicator={false}
-      style={[styles.rows, { maxHeight: widthPx(maxHeight) }]}
+      style={[styles.rows, sheet.height ? styles.whole : { maxHeight: widthPx(maxHeight) }]}
       contentContainerStyle={styles.content}
     >
       {children}
@@ -30,6 +40,7 @@ export const PickerSheet = ({ heading, onBack, onClose, maxHeight = 530, childre
 );
 
 const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
   // The rows' grounds reach to the sheet's edges.
   rows: { flexGrow: 0, flexShrink: 1, marginHorizontal: widthPx(-16) },
   content: { paddingVertical: heightPx(8), paddingHorizontal: widthPx(16) },
