@@ -1,4 +1,4 @@
-import { memo, type ReactElement, startTransition, useState } from 'react';
+import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
@@ -18,17 +18,23 @@ type ProductGridProps = {
   more?: boolean | 'failed';
   /** Asks for more: half a screen before the end, and after a failure when the customer wants it. */
   onEnd?: () => void;
+  /** Another one brings the list back to its top, and keeps the tiles of products that stay. */
+  answer?: number;
+  /** For what floats above the end; else for the card of the tab bar. */
+  roomBelow?: number;
 };
 
 /**
  * Products two by two, as many as there are: only what is near the screen is mounted. Give another list of products
  * another `key`, so that it begins at its top.
  */
-export function ProductGrid({ products, header, more, onEnd }: ProductGridProps) {
+export function ProductGrid({ products, header, more, onEnd, answer, roomBelow = heightPx(40) }: ProductGridProps) {
   const countInCart = useCartLines();
   const [scrolled, setScrolled] = useState(0);
+  const [ahead, setAhead] = useState(0);
+  const list = useRef<ScrollView>(null);
   const first = Math.max(2 * Math.floor((scrolled - screenHeight / 2) / rowHeight), 0);
-  const end = Math.ceil((scrolled + 2 * screenHeight) / halfRow);
+  const end = Math.ceil((scrolled + screenHeight + ahead) / halfRow);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -38,13 +44,21 @@ export function ProductGrid({ products, header, more, onEnd }: ProductGridProps)
     if (more === true && rest < layoutMeasurement.height / 2) onEnd?.();
   };
 
+  // What lies below the screen follows when the first products stand.
+  useEffect(() => startTransition(() => setAhead(screenHeight)), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells one list from the next
+  useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [answer]);
+
   return (
     <ScrollView
+      ref={list}
       onScroll={follow}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: roomBelow }}
     >
       {header}
       <View style={[styles.grid, { height: rowHeight * Math.ceil(products.length / 2) }]}>
@@ -71,7 +85,7 @@ const GridTile = memo(({ place, product, cartCount }: GridTileProps) => (
   </View>
 ));
 
-function More({ hasFailed, onRetry }: { hasFailed: boolean; onRetry?: () => void }) {
+export function More({ hasFailed, onRetry }: { hasFailed: boolean; onRetry?: () => void }) {
   if (!hasFailed) return <WaitingRow />;
   return (
     <View style={styles.failed}>
@@ -107,7 +121,6 @@ const halfRow = rowHeight / 2;
 const screenHeight = heightPx(812);
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: heightPx(40) }, // the card of the tab bar covers the end
   grid: { width: 2 * tileWidth + columnGap, alignSelf: 'center' },
   tile: { position: 'absolute' },
   row: {

@@ -4,6 +4,8 @@ import { canBeInStore, isOutOfStock, priceText, ratingText, type TileProduct } f
 export type SearchHit = {
   /** The product's code. */
   objectID: string;
+  /** Another one whenever the index has something new to tell of the product. */
+  data_id?: unknown;
   brandName?: string;
   productName?: string;
   img300Wx300H?: string;

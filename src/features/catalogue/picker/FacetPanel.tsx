@@ -8,7 +8,7 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 
-type FacetPanelProps = { title: string; /** Nothing stands above it. */ isFirst?: boolean; children: ReactNode };
+type FacetPanelProps = { title: string /** Nothing stands above it. */; isFirst?: boolean; children: ReactNode };
 
 /** One filter of a sheet, with its values. */
 export function FacetPanel({ title, isFirst, children }: FacetPanelProps) {

@@ -26,7 +26,11 @@ export function SearchListingComponent({ found, more, loadMore, retry, list }: S
   if (!products) return <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />;
   if (products.length === 0) return <NothingFound text={question.text} />;
   const results = { products, more, onEnd: loadMore };
-  return list ? <ProductList key={id} {...results} /> : <ProductGrid key={id} {...results} roomBelow={roomForSwitch} />;
+  return list ? (
+    <ProductList key={id} {...results} />
+  ) : (
+    <ProductGrid {...results} answer={id} roomBelow={roomForSwitch} />
+  );
 }
 
 /** A word that nothing fits is often only unfinished: the customer reads of it after a while. */

@@ -56,7 +56,7 @@ export function useProductSearch() {
     setFound((before) => ({
       question: next,
       id,
-      products: answers && productsIn(answers[0]),
+      products: answers && productsIn(answers[0], before?.products),
       pages: { read: 1, count: answers?.[0].nbPages ?? 0 },
       offered: answers ? offeredBy(answers) : (before?.offered ?? {}),
     }));
@@ -130,5 +130,11 @@ async function answersTo(questions: IndexQuestion[]) {
   }
 }
 
-const productsIn = ({ hits }: IndexAnswer<SearchHit>) =>
-  tilesOf(hits, (hit): FoundProduct => ({ ...foundProduct(hit), hit }));
+/** What the index hasn't changed since `before` stays the same record, so that its tile isn't drawn again. */
+function productsIn({ hits }: IndexAnswer<SearchHit>, before?: FoundProduct[]) {
+  const known = new Map(before?.map((product) => [product.id, product]));
+  return tilesOf(hits, (hit): FoundProduct => {
+    const same = known.get(hit.objectID);
+    return same && same.hit.data_id === hit.data_id ? same : { ...foundProduct(hit), hit };
+  });
+}

@@ -1,0 +1,16 @@
+import type { Phone } from '../phone';
+
+/** A customer finds a product by a few letters, in the order and the list that suit them. */
+export default async function search(phone: Phone) {
+  await phone.signIn('thandi');
+  await phone.press('Shop');
+  await phone.press(/Search Products/);
+  await phone.see('Popular brands');
+  await phone.type('Products, Brands & Categories', 'karoo');
+  await phone.see(/Velvet Eau de Parfum 50ml/);
+  await phone.press('Sort by');
+  await phone.press('Price low to high');
+  await phone.seeNoMore('Price low to high');
+  await phone.press('List');
+  await phone.press(/Rooibos Hand Cream, R89.90/);
+}
