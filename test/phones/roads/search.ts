@@ -13,5 +13,5 @@ export default async function search(phone: Phone) {
   await phone.press('Price low to high');
   await phone.seeNoMore('Price low to high');
   await phone.press('List');
-  await phone.press(/Rooibos Hand Cream, R89.90/);
+  await phone.press(/Everyday Soap 02, On Promotion, R11.00/);
 }
