@@ -2,8 +2,8 @@ import { expect, test } from './app';
 
 test('a customer types, filters, looks at a product, and finds the search as it was', async ({ page, signIn }) => {
   await signIn('thandi');
-  await page.goto('/linkURL/OH10001');
-  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByText('Search Products, Brands & Categories').click();
   const field = page.getByLabel('Products, Brands & Categories', { exact: true });
   await expect(field).toBeFocused();
   await page.keyboard.type('everyday soap');

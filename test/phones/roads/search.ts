@@ -4,8 +4,7 @@ import type { Phone } from '../phone';
 export default async function search(phone: Phone) {
   await phone.signIn('thandi');
   await phone.press('Shop');
-  await phone.press('View all, Pharmacy services');
-  await phone.press('Search');
+  await phone.press('Search Products, Brands & Categories');
   await phone.see('Popular brands');
   await phone.type('Products, Brands & Categories', 'karoo');
   await phone.see(/Velvet Eau de Parfum 50ml/);

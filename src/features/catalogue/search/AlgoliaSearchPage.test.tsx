@@ -120,6 +120,8 @@ test('a row says what the tile says, and the cart counts in both', async () => {
     'Karoo Care, Rooibos Hand Cream, R89.90',
   ]);
   expect(await screen.findByLabelText('In your cart, Karoo Care Rooibos Hand Cream')).toHaveTextContent('2');
+  expect(screen.getByRole('link', { name: 'Karoo Care, Rose Toner, Sold out , R120.00' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'More options, Karoo Care, Rose Toner' })).toBeOnTheScreen();
 
   await user.press(screen.getByRole('link', { name: /Rooibos Hand Cream/ }));
   expect(openRoute()).toEqual({ name: 'ProductDetailsPage', params: { productCode: '100003' } });

@@ -9,6 +9,7 @@ import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { CartButton } from '../../cart/AddToCart';
+import { MoreOptionsButton } from '../../product/MoreOptions';
 import { wholeAddress } from '../ProductTile';
 import { searchTexts } from './texts';
 import type { FoundProduct } from './useProductSearch';
@@ -21,7 +22,7 @@ type ProductCardProps = {
 
 /** A found product as a row of a list. */
 export function ProductCard({ product, count }: ProductCardProps) {
-  const { id, sku, brand, name = '', image, isSoldOut, otcFlag } = product;
+  const { id, sku, brand, name = '', image, isSoldOut, showFind, otcFlag } = product;
   const navigation = useAppNavigation();
   const styles = cardStyles(usePalette());
   const { price, labels, isOnPromotion } = priceOf(product);
@@ -62,7 +63,9 @@ export function ProductCard({ product, count }: ProductCardProps) {
         </View>
       )}
       {isSoldOut ? (
-        <View style={styles.noButton} />
+        <View style={styles.options}>
+          <MoreOptionsButton type="list" {...{ id, brand, name, showFind, otcFlag }} picture={wholeAddress(image)} />
+        </View>
       ) : (
         <CartButton
           type="algolia"
@@ -116,7 +119,7 @@ const cardStyles = themed((palette) =>
     label: { ...typeScale.pill, color: palette.Red800 },
     price: { ...typeScale.markedAmount, color: palette.PrimaryColor },
     promotional: { color: palette.Red800 },
-    noButton: { width: widthPx(32) },
+    options: { width: widthPx(32), alignItems: 'center' },
     track: { width: widthPx(88) },
   }),
 );
