@@ -90,7 +90,7 @@ function AmountForm({ whole, facts, button, refusal, onUse }: AmountFormProps) {
           </Text>
         ))}
       </View>
-      <AmountPills isRow aria-label={appConstants.Amount} amounts={shares} chosen={share} onChoose={chooseShare} />
+      <AmountPills isRow aria-label={checkoutTexts.Share} amounts={shares} chosen={share} onChoose={chooseShare} />
       <CustomButton
         color={text ? undefined : palette.Gray450}
         textStyles={!text && styles.greyLabel}

@@ -1,5 +1,7 @@
 /** Texts that only checkout and payment show. */
 export const checkoutTexts = {
+  /** Says what the percentages are, for screen readers. */
+  Share: 'Share to use',
   AmountAboveZero: 'Enter an amount greater than 0',
   AboveCashback: 'Cashback amount entered is more than the available cashback. Please enter lower value',
   AboveOrder: 'Cashback amount entered is more than the order total. Please enter lower value',

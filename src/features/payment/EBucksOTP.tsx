@@ -59,7 +59,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
   };
 
   return (
-    <SlidingWindow label={appConstants.EnterYourOTP} onBack={() => onAnswer()}>
+    <SlidingWindow label={appConstants.EBucks} onBack={() => onAnswer()}>
       <FormPage
         header={<Header back close onBack={() => onAnswer()} />}
         title={appConstants.EnterYourOTP}

@@ -1,0 +1,105 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { backEndAnswers } from '../../../test/backEnd';
+import { openRoute, renderPage } from '../../../test/renderPage';
+import { BASE_URL } from '../../core/apiConstants';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import type { WebFrameProps } from '../../platform/WebFrame';
+import { navigationRef } from '../../shell/navigationRef';
+import { PaymentPage } from './PaymentPage';
+import type { PaymentPageParams } from './routes';
+
+let mockFrame: WebFrameProps;
+jest.mock('../../platform/WebFrame', () => ({
+  WebFrame: (props: WebFrameProps) => {
+    mockFrame = props;
+    return null;
+  },
+}));
+
+const gateway = 'https://gateway.example/pay/1';
+const cart: PaymentPageParams = { url: gateway, fromPage: 'shoppingCart', cartId: 'c1', storeID: 's1' };
+const fine: PaymentPageParams = {
+  url: gateway,
+  fromPage: 'trafficFine',
+  guid: 'g1',
+  totalAmount: '350.00',
+  easyPayNumber: null,
+  dataResponse: null,
+  serviceType: null,
+  billData: null,
+  idSmartCardNumber: null,
+};
+const vouchers: PaymentPageParams = { url: gateway, fromPage: 'vouchers', earlier: ['4001'] };
+
+const success = `${gateway}?id=1&action=success`;
+const failure = `${gateway}?id=1&action=error`;
+const cancel = `${gateway}?id=1&action=cancel`;
+const signInPage = `${BASE_URL}/halwen/en/login`;
+const vouchersPaid = `${BASE_URL}/halwen/en/giftVoucherCheckoutPage/orderConfirmation/5`;
+const vouchersFailed = `${BASE_URL}/halwen/en/giftVoucherCheckoutPage`;
+
+const app = 'POST /rest/v2/halwen/halwenapp';
+const history = 'GET /rest/v2/halwen/halwenapp/customerOrders/orderHistory';
+const ordered = { cart: { halwenOrderCode: '5001' } };
+const notOrdered = { cart: { halwenOrderCode: '' } };
+const later = { completedOrders: [{ orderNumber: '4002', category: 'Gift Voucher Orders' }] };
+
+const reach = (...addresses: string[]) =>
+  act(async () => {
+    for (const address of addresses) mockFrame.onAddress?.(address);
+  });
+
+beforeEach(() => Utility.clearSingleValue(dBConstants.PaymentErrorMessage));
+
+test.each<[string, PaymentPageParams, string, string, unknown]>([
+  ['paid cart', cart, success, 'SuccessPage', null],
+  ['refused cart', cart, failure, 'PreviousPage', true],
+  ['cancelled cart', cart, cancel, 'PaymentPage', null],
+  ['paid fine', fine, success, 'SuccessPage', null],
+  ['refused fine', fine, failure, 'PreviousPage', true],
+  ['cancelled fine', fine, cancel, 'PreviousPage', null],
+  ['paid vouchers', vouchers, vouchersPaid, 'SuccessPage', null],
+  ['refused vouchers', vouchers, vouchersFailed, 'PreviousPage', true],
+  ['vouchers, on the way', vouchers, success, 'PaymentPage', null],
+  ['vouchers at the sign-in page', vouchers, signInPage, 'PaymentPage', null],
+])('%s', async (_case, params, address, page, flag) => {
+  await renderPage('PaymentPage', PaymentPage, params);
+  await act(async () => navigationRef.goBack()); // the back key is of no use here
+  await reach(gateway, address, address);
+  await waitFor(() => expect(openRoute()?.name).toBe(page));
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
+});
+
+test('the first ending counts, and the result knows what was paid', async () => {
+  await renderPage('PaymentPage', PaymentPage, fine);
+  await reach(success, failure, success);
+  expect(openRoute()).toMatchObject({
+    name: 'SuccessPage',
+    params: { headerText: 'Payment successful', isBillPaymentSuccess: true, fromPage: 'trafficFine', guid: 'g1' },
+  });
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['DrawerNavigator', 'CommonNavigator']);
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBeNull();
+});
+
+test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>([
+  ['an order', cart, { [`${app}/pwaOrderDetails/order`]: ordered }, 'SuccessPage', null],
+  ['no order', cart, { [`${app}/pwaOrderDetails/order`]: notOrdered }, 'PreviousPage', null],
+  ['no answer', cart, { [`${app}/pwaOrderDetails/order`]: () => new Response('<h1>') }, 'PreviousPage', 'unclear'],
+  [
+    'a paid fine',
+    fine,
+    { [`${app}/utilityPayment/utilityOrderConfirmation`]: { code: 'Success' } },
+    'SuccessPage',
+    null,
+  ],
+  ['an open fine', fine, { [`${app}/utilityPayment/utilityOrderConfirmation`]: {} }, 'PreviousPage', null],
+  ['another voucher order', vouchers, { [history]: later }, 'SuccessPage', null],
+  ['no new voucher order', { ...vouchers, earlier: ['4002'] }, { [history]: later }, 'PreviousPage', null],
+])('who leaves the page learns of %s', async (_case, params, answers, page, flag) => {
+  backEndAnswers(answers);
+  await renderPage('PaymentPage', PaymentPage, params);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(openRoute()?.name).toBe(page));
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
+});

@@ -1,0 +1,228 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
+import { openRoute, renderPage } from '../../../test/renderPage';
+import { signIn } from '../../../test/signIn';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import { keepTenders } from '../checkout/tenders';
+import type { BillPaymentParams, CartPaymentParams, VoucherPaymentParams } from './routes';
+import { SelectPaymentPage } from './SelectPaymentPage';
+
+const app = 'POST /rest/v2/halwen/halwenapp';
+const start = `${app}/pwaPayment`;
+const question = `${app}/pwaOrderDetails/order`;
+const vouchersStart = 'POST /payment/halwenapp/payu/voucher/init';
+const history = 'GET /rest/v2/halwen/halwenapp/customerOrders/orderHistory';
+const gateway = 'https://gateway.example/pay/1';
+const noOrder = { cart: { halwenOrderCode: '' } };
+
+const cart: CartPaymentParams = {
+  fromPage: 'shoppingCart',
+  request: {
+    cart: { cartID: 'c1', products: [{ sku: '100001', quantity: 1 }] },
+    source: 'HalwenApp',
+    customer: {
+      firstName: 'Thandi',
+      lastName: 'M',
+      uid: 'thandi@example.com',
+      email: '',
+      mobile: '',
+      viraridCustomerId: '',
+    },
+    delivery: { clickAndCollectStoreID: 'NA', deliveryModeforCheckout: 'standard-gross', addresses: [] },
+  },
+  storeID: '',
+  cashback: '150.00',
+  total: '120.30',
+  fee: '60.00',
+  tax: '15.69',
+  promo: '0.00',
+  orderDiscount: '0.00',
+  staffDiscount: '0.00',
+  voucherTotal: '',
+};
+const bill: BillPaymentParams = {
+  fromPage: 'trafficFine',
+  meterName: 'Main Road',
+  totalAmount: '350.75',
+  billData: { utilityBiller: 'City', noticeNumber: 'N1', dataResponse: { utilityType: 'FINE' } },
+};
+const vouchers: VoucherPaymentParams = {
+  fromPage: 'digitalVouchers',
+  recipients: [{ recipientname: 'Sam', recipientphone: '831234567', voucherAmount: 250 }],
+  customerName: 'Thandi',
+  customerEmail: 'thandi@example.com',
+  totalVoucherAmount: 250,
+};
+
+const show = (params: CartPaymentParams | BillPaymentParams | VoucherPaymentParams) =>
+  renderPage('SelectPaymentPage', SelectPaymentPage, params);
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string) => userEvent.press(screen.getByRole('radio', { name }));
+
+beforeEach(() => keepTenders({ cashback: '0.00', eBucks: '0' }));
+
+test.each([
+  ['card alone', '0.00', '0', 'CREDITCARD', 'payu:R 120.30', 'R120.30'],
+  ['a part from eBucks', '0.00', '100', 'CREDITCARD', 'eBucks:R 100.00::|payu:R 20.30', 'R20.30'],
+  ['cashback for everything', '120.3', '0', 'Cashback', 'cashback:R 120.30', 'R0.00'],
+  // As numbers with a point, these two don't add up to the total.
+  ['cashback and eBucks to the cent', '20.10', '100.20', 'Cashback', 'eBucks:R 100.20', 'R0.00'],
+])('%s', async (_case, cashback, eBucks, payType, breakdown, due) => {
+  const sent = backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl: gateway } } });
+  await keepTenders({ cashback, eBucks });
+  await show(cart);
+  expect(screen.getAllByText(due).length).toBeGreaterThan(0);
+
+  if (payType === 'CREDITCARD') await choose('Credit card');
+  await press(payType === 'CREDITCARD' ? 'Continue with credit card' : 'Continue');
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  expect(sent[0].body).toMatchObject({
+    cart: { cartID: 'c1' },
+    payment: {
+      payType,
+      isCashbackUsed: cashback !== '0.00',
+      isCashbackFullyUsed: payType === 'Cashback',
+      cashbackUsedAmount: cashback,
+    },
+  });
+  expect(await Utility.getJsonValue(dBConstants.OrderConfirmCache)).toMatchObject({ payment: { payType: breakdown } });
+  expect(await Utility.getJsonValue(dBConstants.ExistingCart)).toEqual({});
+});
+
+test('nothing starts without a method, and two presses start one payment', async () => {
+  const sent = backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl: gateway } } });
+  await show(cart);
+  await press('Continue');
+  expect(sent).toHaveLength(0);
+
+  await choose('Visa Checkout');
+  const button = screen.getByRole('button', { name: 'Continue with visa checkout' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  expect(sent).toHaveLength(1);
+  expect(sent[0].body).toMatchObject({ payment: { payType: 'CREDITCARD_VCO' } });
+});
+
+test.each([
+  ['an address to return to', `${gateway}?returnUrl=https%3A%2F%2Fshop.example%2ForderConfirmation`, 'PaymentPage'],
+  ['a confirmation', 'https://shop.example/checkout/OrderConfirmation/5001', 'SuccessPage'],
+])('the start is answered with %s', async (_case, redirectUrl, page) => {
+  backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl } } });
+  await show(cart);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe(page));
+});
+
+test.each([
+  ['5', /^Payment is in progress/],
+  ['7', 'Please provide a valid delivery postal code'],
+  ['26', /^Sorry, it looks like something went wrong/],
+])('refused with code %s', async (code, message) => {
+  backEndAnswers({ [start]: { status: { code } }, [question]: noOrder });
+  await show(cart);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(openRoute()?.name).toBe('SelectPaymentPage');
+});
+
+test('a cart that has changed waits on its own page', async () => {
+  backEndAnswers({ [start]: { status: { code: '2' } } });
+  await show(cart);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await userEvent.press(await screen.findByText('View Cart'));
+  expect(openRoute()?.name).toBe('ShoppingCartPage');
+  expect(await Utility.getJsonValue(dBConstants.ExistingCart)).toEqual(cart.request);
+});
+
+test.each([
+  [cart, true, /^Sorry, there was an issue completing your request/],
+  [bill, true, /^Sorry, there was an issue completing your request/],
+  [vouchers, true, 'Payment has been cancelled!'],
+  [vouchers, 'unclear', /^We could not find out how your payment ended/],
+])('how the gateway was left is said once', async (params, failure, message) => {
+  await Utility.setValue(dBConstants.PaymentErrorMessage, failure);
+  await show(params);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBeNull();
+});
+
+test('a fine is paid to the cent that shows', async () => {
+  const answer = { status: 'Success', payuURL: 'https://gateway.example/pay?id=', payuReference: 'p1', guid: 'g1' };
+  const sent = backEndAnswers({ [`${app}/utilityPayment/initiatePayment`]: answer });
+  await show(bill);
+  expect(screen.getByText('R350.75')).toBeOnTheScreen();
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  await choose('Visa Checkout');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  expect(openRoute()?.params).toMatchObject({
+    url: 'https://gateway.example/pay?id=p1',
+    guid: 'g1',
+    easyPayNumber: null,
+  });
+  expect(sent[0].body).toMatchObject({
+    payType: 'CREDITCARD_VCO',
+    tenderAmount: '350.75',
+    dataRequest: { easypayNumber: '', billerName: 'Main Road', noticeNumber: 'N1', utilityType: 'FINE' },
+  });
+});
+
+test.each([
+  ['a bill', bill, `${app}/utilityPayment/initiatePayment`, { status: 'Success' }, 'Something went wrong, try again'],
+  ['vouchers', vouchers, vouchersStart, { errors: [{ type: 'ValidationError' }] }, /^Currently, we are facing payment/],
+])('the start of %s without an address opens nothing', async (_case, params, request, answer, message) => {
+  backEndAnswers({ [request]: answer, [history]: { status: { code: '1' } } });
+  await show(params);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('a part is paid with eBucks, and taken back', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await show(cart);
+  await press('Use eBucks');
+  fireEvent.changeText(await screen.findByLabelText('SA ID Number or eBucks Card Number'), '5110 0012 3456 7890');
+  fireEvent.changeText(screen.getByLabelText('4 Digit eBucks PIN'), '0000');
+  await press('Next');
+  expect(await screen.findByText('Please provide valid pin')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('4 Digit eBucks PIN'), '1234');
+  await press('Next');
+  await userEvent.press(await screen.findByRole('button', { name: /4000100/ }));
+
+  const amount = await screen.findByLabelText('Amount');
+  const use = () => userEvent.press(screen.getAllByRole('button', { name: 'Use eBucks' }).at(-1) as never);
+  fireEvent.changeText(amount, '120.31');
+  await use();
+  expect(await screen.findByText('Please enter a value less or equal to the total')).toBeOnTheScreen();
+  fireEvent.changeText(amount, 'R100');
+  await use();
+
+  const pin = await screen.findByLabelText('Enter your OTP');
+  fireEvent.changeText(pin, '111111');
+  expect(await screen.findByText('INVALID OTP')).toBeOnTheScreen(); // "OTP validation unsuccessful"
+  fireEvent.changeText(pin, '123456');
+  expect(await screen.findByText('R100.00 as eBucks used.')).toBeOnTheScreen();
+  expect(screen.getByText('R20.30')).toBeOnTheScreen();
+  expect(await Utility.getSecureValue(dBConstants.EBucksAmount)).toBe('100.00');
+
+  const unsuccessful = {
+    path: '/canceleBucksPayment',
+    json: JSON.stringify({ eBucksData: { responseMessage: 'Unsuccessful' } }),
+  };
+  await backEnd.control({ answer: unsuccessful });
+  await press('Remove, eBucks');
+  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
+  expect(screen.getByText('R20.30')).toBeOnTheScreen();
+  await press('Remove, eBucks');
+  expect(await screen.findByText('eBucks Removed.')).toBeOnTheScreen();
+  expect(screen.getByText('R120.30')).toBeOnTheScreen();
+});
