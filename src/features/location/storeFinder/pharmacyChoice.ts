@@ -1,5 +1,6 @@
 import { pageConstants } from '../../../core/pageConstants';
 import type { useAppNavigation } from '../../../shell/routes';
+import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
 import type { Store } from '../stores';
 
 /** What a medicine request has gathered so far. The store finder only carries it. */
@@ -57,7 +58,8 @@ const askingPages: { [Page in NonNullable<StoreLocatorParams['fromPage']>]: Aski
     answer: (navigation, params) =>
       navigation.navigate(pageConstants.PharmacyNavigator, {
         screen: pageConstants.HowWouldYouLikeToGetYourMedicationPage,
-        params,
+        params: params as ScriptOrderParams, // as the request brought them
+        merge: true, // it has answers that the store finder doesn't carry
       }),
   },
 };
@@ -66,7 +68,7 @@ const askingPage = ({ fromPage }: StoreLocatorParams): Asking | undefined => fro
 
 const carriedBy = (params: StoreLocatorParams, { carried }: Asking): StoreLocatorParams => ({
   fromPage: params.fromPage,
-  ...Object.fromEntries(carried.map((field) => [field, params[field]])),
+  ...Object.fromEntries(carried.filter((field) => field in params).map((field) => [field, params[field]])),
 });
 
 /** How a store's details open from the store finder. */

@@ -59,7 +59,12 @@ export function useCompleteProfile({ route, navigation }: PageProps<'CompleteYou
     if (!patientDetails || patientDetails.fetch_status === 'Fail' || !patientDetails.patient) return;
     if (!scriptImage) return navigation.navigate(pageConstants.MedicationTypePage);
     navigation.navigate(pageConstants.WhoIsTheScriptForPage, {
-      params: { patientDetails, scriptImage, medicalAidNewPatient: form.values.medicalAid ?? {}, newPatient: true },
+      params: {
+        patientDetails,
+        scriptImage,
+        medicalAidNewPatient: form.values.medicalAid ?? undefined,
+        newPatient: true,
+      },
     });
   };
 
