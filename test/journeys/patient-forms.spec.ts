@@ -17,6 +17,15 @@ async function choosePharmacy(page: Page, store: string) {
   await expect(page.getByLabel('Preferred Pharmacy')).toHaveValue(store);
 }
 
+/** Any picture will do. */
+async function addPhoto(page: Page, side: string) {
+  await page.getByRole('button', { name: side }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload a photo' }).click();
+  await (await chooser).setFiles({ name: 'card.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await expect(page.getByRole('button', { name: side }).locator('img')).toBeVisible();
+}
+
 test('a new patient looks for a pharmacy twice; the form and the photo of the prescription stay', async ({
   page,
   signIn,
@@ -42,10 +51,12 @@ test('a new patient looks for a pharmacy twice; the form and the photo of the pr
   await page.getByLabel('Medical aid scheme').fill('Sample Plan');
   await page.getByLabel('Dependent code').fill('01');
   await page.getByLabel('Membership number').fill('123');
+  await addPhoto(page, 'Front of the card');
   await continues(page);
   await choosePharmacy(page, 'Halwen Claremont');
   await choosePharmacy(page, 'Halwen Newlands');
   await page.getByLabel('Preferred Pharmacy').click();
+  await expect(page.getByRole('button', { name: 'Show 10 stores' })).toBeVisible();
   await page.goBack(); // without a choice
 
   await expect(page.getByLabel('First name')).toHaveValue('Pieter Jan');
@@ -56,7 +67,7 @@ test('a new patient looks for a pharmacy twice; the form and the photo of the pr
     firstName: 'Pieter Jan',
     preferredPharmacy: '402',
     physicalAddress: { suburb: 'Gardens' },
-    medicalAid: { name: 'Sample Plan', number: '123' },
+    medicalAid: { name: 'Sample Plan', number: '123', scriptImage: [expect.stringMatching(/^\/9j\//), null] },
   });
   expect(page.url()).not.toContain('photo');
 });

@@ -5,6 +5,7 @@ const onFile = { code: 'A', name: 'B', number: '7', dependantCode: 2, scriptImag
 test.each([
   ['untouched', onFile, {}, false, { code: 'A', name: 'B', dependantCode: '2', scriptImage: ['front', null] }],
   ['another number', onFile, { number: '8' }, false, { code: 'A', name: 'B', number: '8', scriptImage: [null, null] }],
+  ['another card', onFile, { number: '8', photos: ['front', 'new back'] }, false, { scriptImage: [null, 'new back'] }],
   ['another scheme', onFile, { scheme: 'C' }, false, { code: '', name: 'C', number: '7' }],
   ['another scheme for a prescription', onFile, { scheme: 'C' }, true, { code: 'C', name: 'C' }],
   ['a scheme without a code', { ...onFile, code: '' }, {}, true, { code: '', name: 'B' }],
@@ -21,7 +22,7 @@ test.each([
 });
 
 test('an aid that was entered can be opened and kept as it is', () => {
-  const aid = enteredMedicalAid({ scheme: 'C', dependantCode: '0', number: '8' });
+  const aid = enteredMedicalAid({ scheme: 'C', dependantCode: '0', number: '8', photos: ['front', null] });
   expect(enteredMedicalAid(medicalAidForm(aid), aid)).toEqual(aid);
 });
 

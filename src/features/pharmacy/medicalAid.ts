@@ -18,13 +18,24 @@ export const schemeOf = (aid?: MedicalAidRecord | null) => `${aid?.code || aid?.
 /** A person can claim without typing anything. */
 export const hasMedicalAid = (aid?: MedicalAidRecord | null) => `${aid?.code || ''}`.trim() !== '';
 
-export type MedicalAidForm = { scheme: string; dependantCode: string; number: string };
+export type MedicalAidForm = {
+  scheme: string;
+  dependantCode: string;
+  number: string;
+  /** Both sides of the card, as Base64. */
+  photos: (string | null)[];
+};
 
 export const medicalAidForm = (onFile?: MedicalAidRecord | null): MedicalAidForm => ({
+  photos: [onFile?.scriptImage?.[0] ?? null, onFile?.scriptImage?.[1] ?? null], // the return key leads to no photo
   scheme: schemeOf(onFile),
   dependantCode: `${onFile?.dependantCode ?? ''}`.replaceAll('"', ''),
   number: onFile?.number ?? '',
 });
+
+/** The photos on file show the card with the number on file: with another number only new ones count. */
+export const cardPhotos = ({ number, photos }: MedicalAidForm, onFile?: MedicalAidRecord | null) =>
+  photos.map((photo, side) => (number !== onFile?.number && photo === onFile?.scriptImage?.[side] ? null : photo));
 
 const isFilled = (text: string) => text.trim() !== '';
 
@@ -36,20 +47,20 @@ export const medicalAidRules = {
 
 /**
  * The record that a filled form makes. A scheme that nobody touched keeps code and name; a new one has its name alone,
- * which a prescription also wants as its code. Photos show the card of one number and go with it.
+ * which a prescription also wants as its code.
  */
 export function enteredMedicalAid(
-  { scheme, dependantCode, number }: MedicalAidForm,
+  form: MedicalAidForm,
   onFile?: MedicalAidRecord | null,
   isForPrescription = false,
 ): MedicalAidRecord {
+  const { scheme, dependantCode, number } = form;
   const isKnown = onFile && scheme === schemeOf(onFile);
-  const [front = null, back = null] = (number === onFile?.number && onFile.scriptImage) || [];
   return {
     code: isKnown ? (onFile.code ?? '') : isForPrescription ? scheme : '',
     dependantCode,
     name: isKnown ? (onFile.name ?? '') : scheme,
     number,
-    scriptImage: [front, back],
+    scriptImage: cardPhotos(form, onFile),
   };
 }

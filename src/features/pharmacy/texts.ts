@@ -1,5 +1,8 @@
 /** Texts that only the pharmacy shows. */
 export const pharmacyTexts = {
+  /** The sides of a medical aid card. */
+  CardBack: 'Back of the card',
+  CardFront: 'Front of the card',
   DependantOver18: 'Dependent is over 18 and needs to create their own profile',
   /** Nobody knows whether an order has arrived. */
   OrderUnclear:

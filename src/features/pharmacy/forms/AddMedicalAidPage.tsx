@@ -65,7 +65,7 @@ function AidOfOrder({ route, navigation }: AddMedicalAidPageProps) {
         title={appConstants.AddMedicalAidDetails}
         note={appConstants.AddMedicalAidDetailsDesc}
       >
-        <MedicalAidFields form={form} onSubmit={onValidate} />
+        <MedicalAidFields form={form} onFile={onFile} onSubmit={onValidate} />
         <CustomButton marginTop={heightPx(10)} onPress={onValidate}>
           {appConstants.Continue}
         </CustomButton>

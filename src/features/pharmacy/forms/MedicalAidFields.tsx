@@ -1,12 +1,18 @@
 import { appConstants } from '../../../core/appConstants';
 import type { useForm } from '../../../shell/forms/useForm';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
-import type { MedicalAidForm } from '../medicalAid';
+import { cardPhotos, type MedicalAidForm } from '../medicalAid';
+import type { MedicalAidRecord } from '../patientRecords';
+import { CardPhotos } from './CardPhotos';
 
-type MedicalAidFieldsProps = { form: ReturnType<typeof useForm<MedicalAidForm>>; onSubmit: () => void };
+type MedicalAidFieldsProps = {
+  form: ReturnType<typeof useForm<MedicalAidForm>>;
+  onFile?: MedicalAidRecord | null;
+  onSubmit: () => void;
+};
 
 /** What a medical aid card says. */
-export const MedicalAidFields = ({ form, onSubmit }: MedicalAidFieldsProps) => (
+export const MedicalAidFields = ({ form, onFile, onSubmit }: MedicalAidFieldsProps) => (
   <>
     <InputFieldLabel
       {...form.field('scheme', appConstants.MedicalAidScheme)}
@@ -27,5 +33,6 @@ export const MedicalAidFields = ({ form, onSubmit }: MedicalAidFieldsProps) => (
       autoComplete="off"
       onSubmitEditing={onSubmit}
     />
+    <CardPhotos photos={cardPhotos(form.values, onFile)} onChange={(photos) => form.change({ photos })} />
   </>
 );

@@ -30,7 +30,7 @@ function MedicalAidSheet({ onFile, closeModal }: MedicalAidSheetProps) {
       onConfirm={confirm}
     >
       <Text style={styles.note}>{appConstants.AddMedicalAidDetailsDesc}</Text>
-      <MedicalAidFields form={form} onSubmit={confirm} />
+      <MedicalAidFields form={form} onFile={onFile} onSubmit={confirm} />
     </FormSheet>
   );
 }

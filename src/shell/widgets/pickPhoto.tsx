@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { imageConstants, type PictureSource } from '../../core/imageConstants';
+import { getPhoto, type Photo, type PhotoSize } from '../../platform/photos';
+import { themed, usePalette } from '../colorThemes';
+import { heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
+import { useOneAtATime } from '../useOneAtATime';
+import { OverlaySheet } from './OverlaySheet';
+import { openSheet } from './openSheet';
+import { Picture } from './Picture';
+import { Text } from './Text';
+import { ToastMessage } from './ToastMessage';
+import { Touchable } from './Touchable';
+
+type PickPhotoOptions = PhotoSize & { heading: string /** What makes a good photo. */; tip: string };
+
+/** Asks for a photo, new or from the phone; undefined when the customer left without one. */
+export const pickPhoto = (options: PickPhotoOptions) =>
+  openSheet<Photo>((answer) => <PhotoSheet {...options} closeModal={answer} />);
+
+const complaints = {
+  cancelled: '',
+  refused: errorConstants.CameraPermission,
+  unavailable: errorConstants.CameraUnavailable,
+};
+
+function PhotoSheet({ heading, tip, closeModal, ...size }: PickPhotoOptions & { closeModal: (photo?: Photo) => void }) {
+  const styles = sheetStyles(usePalette());
+  const { run } = useOneAtATime();
+  const [complaint, setComplaint] = useState('');
+
+  const way = (source: Parameters<typeof getPhoto>[0], label: string, picture: PictureSource) => {
+    const get = async () => {
+      const photo = await getPhoto(source, size);
+      if (typeof photo === 'string') setComplaint(complaints[photo]);
+      else closeModal(photo);
+    };
+    return (
+      <Touchable role="button" onPress={() => run(get)} style={styles.way}>
+        <View style={styles.circle}>
+          <Picture source={picture} width={widthPx(28)} height={widthPx(28)} />
+        </View>
+        <Text style={styles.label}>{label}</Text>
+      </Touchable>
+    );
+  };
+
+  return (
+    <OverlaySheet modalVisible heading={heading} enableAutoHeight="auto" closeModal={() => closeModal()}>
+      <View style={styles.tip}>
+        <Picture source={imageConstants.LightBulb} width={widthPx(24)} height={widthPx(24)} />
+        <Text style={styles.text}>{tip}</Text>
+      </View>
+      <View style={styles.ways}>
+        {way('camera', appConstants.TakePhoto, imageConstants.TakePhoto)}
+        {way('library', appConstants.ChoosePhoto, imageConstants.PhotoGallery)}
+      </View>
+      <ToastMessage visible={complaint !== ''} message={complaint} onDismiss={() => setComplaint('')} />
+    </OverlaySheet>
+  );
+}
+
+const sheetStyles = themed((palette) =>
+  StyleSheet.create({
+    tip: { marginTop: heightPx(16), flexDirection: 'row', gap: widthPx(12) },
+    text: { flex: 1, ...typeScale.body, color: palette.Gray800 },
+    ways: { marginTop: heightPx(20), marginBottom: heightPx(32), flexDirection: 'row', gap: widthPx(12) },
+    way: {
+      flex: 1,
+      paddingVertical: heightPx(20),
+      borderRadius: 8,
+      alignItems: 'center',
+      gap: heightPx(16),
+      backgroundColor: palette.Gray300,
+    },
+    circle: {
+      width: widthPx(56),
+      height: widthPx(56),
+      borderRadius: widthPx(28),
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.GrayWhite,
+    },
+    label: { ...typeScale.button, color: palette.PrimaryDarkColor },
+  }),
+);
