@@ -18,7 +18,9 @@ for (const [link, screen, tab] of links) {
     const chosen = page.getByRole('tab', { selected: true });
     const opened = async () => {
       if (screen) await expect.poll(async () => (await seenScreens(requests)).at(-1)).toBe(screen);
-      await expect(page.getByRole('heading').first()).toBeVisible();
+      // A list of products that a link names has no title, but the logo.
+      const title = page.getByRole('heading').or(page.getByRole('img', { name: 'Halwen' }));
+      await expect(title.filter({ visible: true }).first()).toBeVisible();
       if (tab) await expect(chosen).toHaveText(tab);
       else await expect(page.getByRole('tab')).toHaveCount(0);
       await expect(page).toHaveURL(/:\d+\/$/);
