@@ -134,7 +134,7 @@ const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     content: { padding: widthPx(16), paddingBottom: heightPx(32), gap: heightPx(16) },
-    card: { padding: widthPx(16), borderRadius: 16 },
+    card: { padding: widthPx(16), borderRadius: 16, overflow: 'hidden' },
     amount: { marginTop: heightPx(24), ...typeScale.figure, color: '#FFFFFF' },
     name: { marginTop: heightPx(8), ...typeScale.button, color: '#FFFFFF' },
     phone: { ...typeScale.body, fontVariant: ['tabular-nums'], color: '#FFFFFF' },

@@ -17,6 +17,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { RadioRow } from '../../shell/widgets/RadioRow';
 import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
 import { TotalRow } from '../../shell/widgets/TotalRow';
 import { CashbackRow } from '../checkout/CashbackRow';
 import { openCartAgain } from './afterResult';
@@ -146,12 +147,12 @@ function Terms() {
       params: { url: apiConstants.TAndCSelectPaymentUrl },
     });
   return (
-    <Text style={[styles.small, styles.terms]}>
-      {appConstants.PlacingOrderAccept}
-      <Text role="link" onPress={openTerms} style={styles.link}>
-        {appConstants.TermsAndConditions}
+    <Touchable role="link" onPress={openTerms} style={styles.terms}>
+      <Text style={styles.small}>
+        {appConstants.PlacingOrderAccept}
+        <Text style={styles.link}>{appConstants.TermsAndConditions}</Text>
       </Text>
-    </Text>
+    </Touchable>
   );
 }
 
@@ -172,7 +173,8 @@ const pageStyles = themed((palette) =>
     guarantee: { marginTop: heightPx(32), gap: heightPx(8), alignItems: 'center' },
     greyLabel: { color: palette.Gray800 },
     small: { ...typeScale.small, color: palette.Gray700 },
-    terms: { textAlign: 'center' },
+    // The touch area reaches up to the button and down to the edge.
+    terms: { marginVertical: -12, paddingVertical: 14, alignItems: 'center' },
     link: { textDecorationLine: 'underline', color: palette.PrimaryColor },
   }),
 );
