@@ -37,13 +37,12 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
   const total = toCents(data.total) ?? 0;
   const fee = toCents(data.fee) ?? 0;
 
-  const continueToPayment = () => {
-    if (!tenders.isRead) return;
+  // The payment reads by itself what is paid with cashback.
+  const continueToPayment = () =>
     navigation.push(pageConstants.CommonNavigator, {
       screen: pageConstants.SelectPaymentPage,
       params: { ...data, request, productItems, fromPage: appConstants.ShoppingCartText },
     });
-  };
   const openTerms = () =>
     navigation.push(pageConstants.WebviewNavigator, {
       screen: pageConstants.WebviewPage,

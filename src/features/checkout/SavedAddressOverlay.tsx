@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { recordsIn } from '../../core/records';
 import { usePalette } from '../../shell/colorThemes';
-import { heightPx } from '../../shell/sizing';
+import { heightPx, widthPx } from '../../shell/sizing';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
@@ -49,7 +49,7 @@ function SavedAddressOverlay({ pk, closeModal }: SavedAddressOverlayProps) {
       height={heightPx(210 + (addresses ? 75 * Math.min(addresses.length, 5) : 68))}
       rootStyle={styles.whole}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
         {!addresses && <RowPlaces count={1} />}
         {addresses?.map((address, index) => (
           <SavedAddressRow
@@ -70,5 +70,7 @@ function SavedAddressOverlay({ pk, closeModal }: SavedAddressOverlayProps) {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  content: { paddingTop: heightPx(8), paddingBottom: heightPx(24) },
+  // From edge to edge: the ground of the chosen row reaches beyond the others.
+  scroll: { marginHorizontal: widthPx(-16) },
+  content: { paddingTop: heightPx(8), paddingBottom: heightPx(24), paddingHorizontal: widthPx(16) },
 });

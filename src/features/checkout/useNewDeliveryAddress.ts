@@ -31,6 +31,7 @@ export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmN
   const fill = (address: AddressDetails) => {
     form.fill(address);
     form.change({ type: capitalised(address.type?.replace(',', '')) || shortAddress(address) });
+    form.unmark('type');
     setPk(address.pk ?? '');
   };
 
