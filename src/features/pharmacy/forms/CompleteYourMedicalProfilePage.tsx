@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { latestAdultBirthDate, shownDate } from '../../../shell/forms/birthDate';
 import { dateText } from '../../../shell/forms/calendarDate';
 import { groupCellNumber, inCellGroups } from '../../../shell/forms/cellNumber';
 import { Header } from '../../../shell/header/Header';
@@ -14,15 +13,16 @@ import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { Text } from '../../../shell/widgets/Text';
 import { pharmacyTexts } from '../texts';
+import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication } from './MedicalRows';
-import { BirthDateField, GenderField, NameFields } from './PersonFields';
+import { GenderField, NameFields } from './PersonFields';
 import { PickedField } from './PickedField';
 import { useCompleteProfile } from './useCompleteProfile';
 
 /** The customer registers as a patient of the pharmacy, or corrects what it has on file. */
 export function CompleteYourMedicalProfilePage(props: PageProps<'CompleteYourMedicalProfilePage'>) {
   const { form, feedback, onValidate, choosePharmacy, goBack } = useCompleteProfile(props);
-  const { isResident, dateOfBirth, contactNumber, pharmacy } = form.values;
+  const { contactNumber, pharmacy } = form.values;
   const palette = usePalette();
   const styles = pageStyles(palette);
 
@@ -38,22 +38,7 @@ export function CompleteYourMedicalProfilePage(props: PageProps<'CompleteYourMed
         note={appConstants.MakeSureTheseDetailsAreCorrect}
       >
         <NameFields form={form} />
-        {isResident ? (
-          <InputFieldLabel
-            {...form.field('idNumber', pharmacyTexts.IDNumber)}
-            maxLength={14}
-            keyboardType="numeric"
-            autoComplete="off"
-          />
-        ) : (
-          <BirthDateField
-            {...form.mark('dateOfBirth', appConstants.DateOfBirth)}
-            text={dateOfBirth}
-            value={shownDate(dateOfBirth)}
-            latest={latestAdultBirthDate()}
-            onPicked={(date) => form.change({ dateOfBirth: dateText(date) })}
-          />
-        )}
+        <IdentityField form={form} write={dateText} />
         <InputFieldLabel
           {...form.field('contactNumber', appConstants.ContactNumber)}
           value={inCellGroups(contactNumber)}

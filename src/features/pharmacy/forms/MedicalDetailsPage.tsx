@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { latestAdultBirthDate, shownDate } from '../../../shell/forms/birthDate';
 import { isoDate } from '../../../shell/forms/calendarDate';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
@@ -15,9 +14,9 @@ import { Text } from '../../../shell/widgets/Text';
 import type { PatientMember } from '../patientRecords';
 import { genderText, type PatientForm } from '../patientRegistration';
 import { pleaseNote } from '../pleaseNote';
-import { pharmacyTexts } from '../texts';
+import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication, shownAid } from './MedicalRows';
-import { BirthDateField, type FormOf, GenderField, NameFields } from './PersonFields';
+import { type FormOf, GenderField, NameFields } from './PersonFields';
 
 export type MedicalDetailsProps = {
   /** The owner's, with `medicalDetailsRules`: it also loads, checks and saves what the form holds. */
@@ -32,7 +31,7 @@ export type MedicalDetailsProps = {
 
 /** What the pharmacy knows of the customer and the family, inside the page that edits the whole profile. */
 export function MedicalDetailsPage({ form, dependants, openDependant, isLoading }: MedicalDetailsProps) {
-  const { isResident, dateOfBirth, contactNumber, medicalAid, pharmacy } = form.values;
+  const { contactNumber, medicalAid, pharmacy } = form.values;
   const navigation = useAppNavigation();
   const styles = formStyles(usePalette());
   const storeCode = pharmacy?.preferredPharmacy;
@@ -59,24 +58,7 @@ export function MedicalDetailsPage({ form, dependants, openDependant, isLoading 
         textContentType="telephoneNumber"
         autoComplete="tel-national"
       />
-      {isResident ? (
-        <InputFieldLabel
-          {...form.field('idNumber', pharmacyTexts.IDNumber)}
-          required
-          maxLength={14}
-          keyboardType="numeric"
-          autoComplete="off"
-        />
-      ) : (
-        <BirthDateField
-          {...form.mark('dateOfBirth', appConstants.DateOfBirth)}
-          required
-          text={dateOfBirth}
-          value={shownDate(dateOfBirth)}
-          latest={latestAdultBirthDate()}
-          onPicked={(date) => form.change({ dateOfBirth: isoDate(date) })}
-        />
-      )}
+      <IdentityField form={form} required write={isoDate} />
       <GenderField form={form} required />
       <FormPanel>
         <View style={styles.rows}>
