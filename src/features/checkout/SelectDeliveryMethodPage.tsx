@@ -25,15 +25,18 @@ export function SelectDeliveryMethodPage({ route, navigation }: PageProps<'Selec
   const { bottom } = useSafeAreaInsets();
   const { run } = useOneAtATime();
   const { options, retry } = useShopOptions();
-  const params = { ...route.params, popCount: route.params.popCount + 1 };
+  const params = route.params && { ...route.params, popCount: route.params.popCount + 1 };
 
-  const handleStandardDelivery = () =>
+  const handleStandardDelivery = () => {
+    if (!params) return navigation.goBack(); // nobody came from a cart
     navigation.push(pageConstants.ShoppingNavigator, {
       screen: pageConstants.ConfirmNewDeliveryAddressDetailsPage,
       params: { ...params, addressDetails: {}, code: '0' },
     });
+  };
   const handleClickAndCollect = () =>
     run(async () => {
+      if (!params) return navigation.goBack();
       const mode = await pickStore();
       if (!mode) return;
       navigation.push(pageConstants.CheckoutNavigator, {

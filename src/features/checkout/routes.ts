@@ -20,7 +20,7 @@ export type OrderSummaryParams = {
 
 /** The parameters of this area's screens. */
 export type CheckoutRoutes = {
-  SelectDeliveryMethodPage: ShoppingCheckoutParams;
+  SelectDeliveryMethodPage: ShoppingCheckoutParams | undefined;
   ConfirmNewDeliveryAddressDetailsPage: NewAddressParams;
   ReturningUserShoppingPage: ReturningShopperParams;
   CheckOutOrderDetailsPage: OrderSummaryParams;
