@@ -157,6 +157,14 @@ const keepId = (answer: ServiceAnswer<PatientProfile>) =>
 /** Asks for the patient record and keeps a good one. Gives null when its customer left meanwhile. */
 export const fetchPatient = profile.refresh;
 
+/** The child with the identifier that orders need: the pharmacy may have given it since the record was read. */
+export async function identified(dependant: PatientMember): Promise<PatientMember | undefined> {
+  if (dependant.patientIdentifier?.ostrandId) return dependant;
+  const latest = await fetchPatient();
+  const dependants = latest?.fetch_status === 'Fail' ? [] : (latest?.dependants ?? []);
+  return dependants.find((other) => isSamePerson(other, dependant) && other.patientIdentifier?.ostrandId);
+}
+
 /** Asks for the prescriptions and keeps a patient's, likewise. */
 export const fetchScripts = scripts.refresh;
 

@@ -1,11 +1,14 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
+import { Picture } from './Picture';
 import { pressedBySpace } from './press';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type YesNoProps = {
   question: string;
@@ -16,11 +19,13 @@ type YesNoProps = {
   type?: string;
   hasError?: boolean;
   errorMessage?: string;
+  /** Explains what is asked: draws a question mark behind the question. */
+  onHelp?: () => void;
   ref?: Ref<View>;
 };
 
 /** A question with two answers side by side. */
-export function YesNo({ question, value, onChange, type, hasError, errorMessage, ref }: YesNoProps) {
+export function YesNo({ question, value, onChange, type, hasError, errorMessage, onHelp, ref }: YesNoProps) {
   const styles = answerStyles(usePalette());
   const isLogin = type === 'login';
 
@@ -48,7 +53,14 @@ export function YesNo({ question, value, onChange, type, hasError, errorMessage,
 
   return (
     <View ref={ref} role="radiogroup" aria-label={question} style={{ width: widthPx(isLogin ? 327 : 343) }}>
-      <Text style={isLogin ? styles.loginQuestion : styles.question}>{question}</Text>
+      <View style={styles.asked}>
+        <Text style={isLogin ? styles.loginQuestion : styles.question}>{question}</Text>
+        {onHelp && (
+          <Touchable role="button" aria-label={appConstants.Help} hitSlop={10} onPress={onHelp}>
+            <Picture source={imageConstants.QuestionMarkCircleDark} width={widthPx(24)} height={widthPx(24)} />
+          </Touchable>
+        )}
+      </View>
       <View style={[styles.answers, isLogin && styles.loginAnswers]}>
         {answer(appConstants.Yes, true)}
         {answer(appConstants.No, false)}
@@ -60,8 +72,9 @@ export function YesNo({ question, value, onChange, type, hasError, errorMessage,
 
 const answerStyles = themed((palette) =>
   StyleSheet.create({
-    question: { ...typeScale.heading, color: palette.PrimaryDarkColor },
-    loginQuestion: { ...typeScale.link, color: palette.Gray800 },
+    asked: { flexDirection: 'row', gap: widthPx(12) },
+    question: { ...typeScale.heading, flexShrink: 1, color: palette.PrimaryDarkColor },
+    loginQuestion: { ...typeScale.link, flexShrink: 1, color: palette.Gray800 },
     answers: { marginTop: heightPx(16), flexDirection: 'row', gap: widthPx(12) },
     loginAnswers: { marginTop: heightPx(8), gap: widthPx(16) },
     answer: {

@@ -1,18 +1,14 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
-import { pageConstants } from '../../../core/pageConstants';
-import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
-import { type PageProps, useAppNavigation } from '../../../shell/routes';
+import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
-import { typeScale } from '../../../shell/typeScale';
-import { CheckBox } from '../../../shell/widgets/CheckBox';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Indicator } from '../../../shell/widgets/Indicator';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { Feedback } from '../../../shell/widgets/Feedback';
-import { Text } from '../../../shell/widgets/Text';
+import { TermsRow } from '../../../shell/widgets/TermsRow';
 import { BiometricsModal } from '../BiometricsModal';
 import { BiometricsRow } from '../BiometricsRow';
 import { FormPage } from '../../../shell/widgets/FormPage';
@@ -54,7 +50,11 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
             onSubmit={page.validateDetails}
           />
         </View>
-        <TermsRow isAccepted={page.hasAccepted} onToggle={page.toggleAccepted} />
+        <TermsRow
+          url={apiConstants.TermsAndConditionsUrl}
+          isAccepted={page.hasAccepted}
+          onToggle={page.toggleAccepted}
+        />
         <BiometricsRow isOn={page.biometrics} onSwitch={page.onBiometricsSwitch} />
         <CustomButton width={widthPx(327)} marginTop={heightPx(16)} onPress={page.validateDetails}>
           {appConstants.Continue}
@@ -66,40 +66,4 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
   );
 }
 
-function TermsRow({ isAccepted, onToggle }: { isAccepted: boolean; onToggle: () => void }) {
-  const navigation = useAppNavigation();
-  const look = termsStyles(usePalette());
-  const openTerms = () =>
-    navigation.navigate(pageConstants.WebviewNavigator, {
-      screen: pageConstants.WebviewPage,
-      params: { url: apiConstants.TermsAndConditionsUrl },
-    });
-  return (
-    <View style={look.row}>
-      <CheckBox
-        aria-label={appConstants.IAccept + appConstants.TermsAndConditions}
-        checked={isAccepted}
-        handleCheckList={onToggle}
-        style={look.box}
-      />
-      <Pressable aria-hidden tabIndex={-1} onPress={onToggle} style={look.touchArea}>
-        <Text style={look.text}>{appConstants.IAccept.trimEnd()}</Text>
-      </Pressable>
-      <Pressable role="link" onPress={openTerms} style={look.touchArea}>
-        <Text style={[look.text, look.link]}>{appConstants.TermsAndConditions}</Text>
-      </Pressable>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({ fields: { width: widthPx(327), gap: heightPx(10) } });
-
-const termsStyles = themed((palette) =>
-  StyleSheet.create({
-    row: { width: widthPx(327), marginTop: heightPx(8), flexDirection: 'row', alignItems: 'center' },
-    box: { marginLeft: 0 },
-    touchArea: { minHeight: 44, justifyContent: 'center', paddingRight: widthPx(4) },
-    text: { ...typeScale.body, color: palette.Gray900 },
-    link: { fontFamily: 'Roboto-Medium', textDecorationLine: 'underline', color: palette.PrimaryColor },
-  }),
-);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
+import { removeEmojis } from '../../../shell/forms/removeEmojis';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { plainKeyboard } from '../../../shell/widgets/fieldAccess';
@@ -37,7 +38,7 @@ export function EntryList({ question, label, entries, typed, onChange }: EntryLi
       <InputFieldLabelIcon
         label={label}
         defaultValue={typed}
-        emitText={(text) => onChange([...entries], text)}
+        emitText={(text) => onChange([...entries], removeEmojis(text))}
         maxLength={128}
         keyboardType={plainKeyboard()}
         submitBehavior="submit" // the keyboard stays for the next entry

@@ -34,19 +34,20 @@ export function StepTitle({ children }: { children: string }) {
   );
 }
 
-type StepPageProps = StepsProps & {
+type QuestionPageProps = {
+  header: ReactNode;
   title: string;
   children: ReactNode;
   /** Keeps to the bottom of the screen. */
   footer?: ReactNode;
 };
 
-/** A step of an order that asks one question. */
-export function StepPage({ title, children, footer, ...steps }: StepPageProps) {
+/** A white page that asks one question. */
+export function QuestionPage({ header, title, children, footer }: QuestionPageProps) {
   const styles = pageStyles(usePalette());
   return (
     <View style={styles.page}>
-      <StepHeader {...steps} />
+      {header}
       <ScrollView contentContainerStyle={styles.content}>
         <StepTitle>{title}</StepTitle>
         {children}
@@ -55,6 +56,11 @@ export function StepPage({ title, children, footer, ...steps }: StepPageProps) {
     </View>
   );
 }
+
+/** A step of an order that asks one question. */
+export const StepPage = ({ step, of, ...page }: StepsProps & Omit<QuestionPageProps, 'header'>) => (
+  <QuestionPage {...page} header={<StepHeader step={step} of={of} />} />
+);
 
 /** The buttons under what scrolls. */
 export function StepFooter({ children }: { children: ReactNode }) {

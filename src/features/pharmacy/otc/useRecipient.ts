@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
 import { useAction } from '../../../shell/useAction';
-import { fetchPatient, getPharmacyProfile, isSamePerson, type PatientMember } from '../patientRecords';
+import { getPharmacyProfile, identified, isSamePerson, type PatientMember } from '../patientRecords';
 import { pharmacyTexts } from '../texts';
 
 type Options = {
@@ -48,12 +48,4 @@ export function useRecipient({ chosen: first, takeSelf, takeDependant, ...option
     onContinue: () => start(goOn),
     feedback,
   };
-}
-
-/** The child with the identifier that orders need: the pharmacy may have given it since the record was read. */
-async function identified(dependant: PatientMember): Promise<PatientMember | undefined> {
-  if (dependant.patientIdentifier?.ostrandId) return dependant;
-  const profile = await fetchPatient();
-  const latest = profile?.fetch_status === 'Fail' ? [] : (profile?.dependants ?? []);
-  return latest.find((other) => isSamePerson(other, dependant) && other.patientIdentifier?.ostrandId);
 }
