@@ -15,7 +15,7 @@ import { type PdpData, picturesOf } from './product';
 import { productTexts } from './texts';
 import { showPicture } from './ZoomedPicture';
 
-const pictureSize = Math.min(widthPx(250), heightPx(280));
+export const pictureSize = Math.min(widthPx(250), heightPx(280));
 
 /** The pictures of a product, one at a time, with its heart and stickers. */
 export function Gallery({ product }: { product: PdpData }) {

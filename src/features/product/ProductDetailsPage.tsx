@@ -15,7 +15,7 @@ import { Waiting } from '../content/PageBlocks';
 import { useContentPage } from '../content/useContentPage';
 import { BuyBar } from './BuyBar';
 import { FindInStoreCard } from './FindInStoreCard';
-import { Gallery } from './Gallery';
+import { Gallery, pictureSize } from './Gallery';
 import { ProductHead } from './ProductHead';
 import { ProductInformation } from './ProductInformation';
 import { isInStores, type PdpData } from './product';
@@ -79,20 +79,14 @@ function ProductContent({ product, productCode }: { product: PdpData; productCod
 function ComingProduct() {
   const styles = pageStyles(usePalette());
   const place = (width: number, height: number) => (
-    <Picture
-      source={imageConstants.LoaderGif}
-      resizeMode="stretch"
-      width={widthPx(width)}
-      height={heightPx(height)}
-      style={styles.place}
-    />
+    <Picture source={imageConstants.LoaderGif} resizeMode="stretch" {...{ width, height }} style={styles.place} />
   );
   return (
     <Waiting style={styles.coming}>
-      <View style={styles.comingPicture}>{place(250, 250)}</View>
-      {place(96, 20)}
-      {place(280, 28)}
-      {place(128, 16)}
+      <View style={styles.comingPicture}>{place(pictureSize, pictureSize)}</View>
+      {place(widthPx(96), heightPx(20))}
+      {place(widthPx(280), heightPx(28))}
+      {place(widthPx(128), heightPx(16))}
     </Waiting>
   );
 }

@@ -56,7 +56,9 @@ export function ProductHead({ product, productCode }: { product: PdpData; produc
       </View>
       <Variants {...product} />
       <View style={styles.notes}>
-        <Text style={styles.note}>{otcFlag ? appConstants.OTCText : pointsText(product)}</Text>
+        <View style={styles.note}>
+          <Text style={styles.noteText}>{otcFlag ? appConstants.OTCText : pointsText(product)}</Text>
+        </View>
         {recordsIn(product.potentialPromotions).map((promotion, place) => (
           <PromotionNote key={promotion.code ?? place} {...promotion} />
         ))}
@@ -84,7 +86,7 @@ function PromotionNote({ code, description }: Promotion) {
   const open = useOpenPromotion({ code, promotionDescription: description });
   return (
     <Touchable role="link" onPress={open} style={styles.promotion}>
-      <Text style={styles.promotionText}>
+      <Text style={styles.noteText}>
         {description}
         {'. '}
         <Text style={styles.link}>{productTexts.SeePromotions}</Text>
@@ -112,9 +114,9 @@ const headStyles = themed((palette) => {
     side: { alignItems: 'flex-end', gap: heightPx(12) },
     share: { margin: -10, padding: 10 },
     notes: { paddingHorizontal: widthPx(16), gap: heightPx(8) },
-    note: { ...box, ...typeScale.body, color: palette.PrimaryDarkColor, backgroundColor: palette.PrimaryBG },
+    note: { ...box, backgroundColor: palette.PrimaryBG },
     promotion: { ...box, minHeight: 44, backgroundColor: '#F3F9EB' },
-    promotionText: { ...typeScale.body, color: palette.PrimaryDarkColor },
+    noteText: { ...typeScale.body, color: palette.PrimaryDarkColor },
     link: { fontFamily: 'Roboto-Medium', color: palette.PrimaryColor, textDecorationLine: 'underline' },
   });
 });

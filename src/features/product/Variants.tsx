@@ -88,7 +88,8 @@ const variantLook = themed((palette) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    colourName: { ...typeScale.small, textAlign: 'center', color: palette.Gray800 },
+    // Long names reach beyond the box.
+    colourName: { width: widthPx(66), ...typeScale.small, textAlign: 'center', color: palette.Gray800 },
     line: { height: 1, marginHorizontal: widthPx(16), backgroundColor: '#E6EBF0' },
   }),
 );
