@@ -16,7 +16,6 @@ export const productTexts = {
   WeWillSend: "We'll send you an app notification and an email",
   To: ' to ',
   WhenItIsBack: ' to notify you when the product is back in stock.',
-  Done: 'Done',
 
   MoreOptions: 'More options',
   ProductIsSoldOut: 'Product is sold out online',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
+import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { keptAnswer } from '../../core/keptAnswer';
@@ -87,7 +88,7 @@ function NotifyMeOverlay({ email, closeModal }: { email: string; closeModal: () 
           <Text style={styles.email}>{email}</Text>
           {productTexts.WhenItIsBack}
         </Text>
-        <CustomButton onPress={closeModal}>{productTexts.Done}</CustomButton>
+        <CustomButton onPress={closeModal}>{appConstants.Done}</CustomButton>
       </View>
     </OverlaySheet>
   );
