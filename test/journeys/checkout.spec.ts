@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
 test.beforeEach(async ({ page, signIn, control }) => {
-  await signIn('thandi');
   await control({ customer: { 'thandi@example.com': { cart: [['100005', 2]] } } });
-  await page.getByRole('tab', { name: 'Cart' }).click();
+  await signIn('thandi');
+  await page.getByRole('tab', { name: 'Cart, 2' }).click();
   await page.getByRole('button', { name: 'Checkout' }).click();
 });
 
