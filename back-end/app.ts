@@ -5,6 +5,7 @@ import { BackEnd } from './backEnd';
 import { bills } from './bills';
 import { cart } from './cart';
 import { catalogue } from './catalogue';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { content } from './content';
 import { controls } from './controls';
@@ -66,6 +67,6 @@ export function createBackEnd() {
       ],
     }),
   );
-  for (const register of [controls, outside, auth, ...features, pages]) register(backEnd);
+  for (const register of [controls, outside, chat, auth, ...features, pages]) register(backEnd);
   return backEnd.routes;
 }

@@ -50,6 +50,7 @@ const modules = {
   ShopReturnOptions: bare,
   OnboardingLandingUrl: () => import('./onboardingRenderers'),
   OnboardingCongratsPerklineUrl: () => import('../payment/congratulationsRenderer'),
+  PharmacyLandingUrl: () => import('../pharmacy/landing/pharmacyRenderers'),
   MyHalwenLandingUrl: home,
   StoriesUrl: home,
   FetchPartners: bare,

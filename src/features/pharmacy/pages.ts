@@ -1,6 +1,12 @@
 import type { PageTable } from '../../shell/routes';
 
 export const pharmacyPages = {
+  PharmacyLandingPageNew: async () => (await import('./landing/PharmacyLandingPageNew')).PharmacyLandingPageNew,
+  BookingTypePage: async () => (await import('./help/BookingTypePage')).BookingTypePage,
+  WhatDoYouNeedHelpPage: async () => (await import('./help/WhatDoYouNeedHelpPage')).WhatDoYouNeedHelpPage,
+  ClaimMedicationPage: async () => (await import('./help/ClaimMedicationPage')).ClaimMedicationPage,
+  PrescriptionDetails: async () => (await import('./help/PrescriptionDetails')).PrescriptionDetails,
+  MedicalInformation: async () => (await import('./help/MedicalInformation')).MedicalInformation,
   AddMedicalAidPage: async () => (await import('./forms/AddMedicalAidPage')).AddMedicalAidPage,
   CompleteYourMedicalProfilePage: async () =>
     (await import('./forms/CompleteYourMedicalProfilePage')).CompleteYourMedicalProfilePage,

@@ -28,15 +28,13 @@ export type CompleteProfileParams = {
 type OtcStepParams = { request: OtcOrderRequest; fromPage?: string; productItems?: ProductItems };
 
 /** The parameters of this area's screens. */
-export type PharmacyRoutes = Undescribed<
-  | 'PharmacyLandingPageNew'
-  | 'MedicalDetailsPage'
-  | 'WhatDoYouNeedHelpPage'
-  | 'BookingTypePage'
-  | 'ClaimMedicationPage'
-  | 'PrescriptionDetails'
-  | 'MedicalInformation'
-> & {
+export type PharmacyRoutes = Undescribed<'MedicalDetailsPage'> & {
+  PharmacyLandingPageNew: undefined;
+  BookingTypePage: undefined;
+  WhatDoYouNeedHelpPage: undefined;
+  ClaimMedicationPage: undefined;
+  PrescriptionDetails: undefined;
+  MedicalInformation: undefined;
   WhoIsTheOrderForPage: OtcStepParams & { newUser?: boolean };
   StoreSearchPage: OtcStepParams;
   ClaimFromMedicalAid: { request: OtcOrderRequest; productItems?: ProductItems };

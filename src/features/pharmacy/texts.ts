@@ -1,5 +1,9 @@
 /** Texts that only the pharmacy shows. */
 export const pharmacyTexts = {
+  /** The pharmacists' chat. */
+  AskPharmacist: 'Ask our pharmacists about your medicine. In an emergency, call 10177.',
+  SendMessage: 'Send message',
+  YourMessage: 'Your message',
   /** The sides of a medical aid card. */
   CardBack: 'Back of the card',
   CardFront: 'Front of the card',
