@@ -5,7 +5,6 @@ import {
   createMultpleScriptRequest,
   createNewRequest,
   createScriptRequest,
-  keepOrderNumbers,
   type ScriptOrderParams,
   type ScriptRequest,
   type ScriptRequestContext,
@@ -231,13 +230,4 @@ test.each([
   const merged = createNewRequest(keys.split(' ').map(request));
   expect(merged.map(({ script }) => `${script.scriptLines?.map(({ itemId }) => itemId)}`)).toEqual(lines);
   expect(merged.map(({ script }) => script.orderNo)).toEqual(lines.map((line) => line[0]));
-});
-
-test('an order without an answer keeps its number until it changes', () => {
-  const unanswered = bodyOf(repeats([5001, 5004]));
-  const numbers = (params: ScriptOrderParams) =>
-    keepOrderNumbers(bodyOf(repeats([5001, 5004], params)), unanswered).map(({ script }) => script.orderNo);
-  const [first, second] = unanswered.map(({ script }) => script.orderNo);
-  expect(numbers({})).toEqual([first, second]);
-  expect(numbers({ generic: true })).not.toEqual(expect.arrayContaining([first]));
 });

@@ -100,7 +100,9 @@ type OrderedLine = ScriptLine & { ostrandScriptNo?: string | number; Dispense: t
  * The pharmacy of an order, its number and name from one record: the chosen one, that of the store locator, the
  * patient's own. Only what is collected may also lie where the first prescription does.
  */
-export function pharmacyOf(context: ScriptRequestContext): (SelectedPharmacy & { storeId: string }) | undefined {
+export function pharmacyOf(
+  context: Pick<ScriptRequestContext, 'params' | 'selectedPharmacy' | 'isDelivery' | 'pharmacyProfile'>,
+): (SelectedPharmacy & { storeId: string }) | undefined {
   const { params, selectedPharmacy, isDelivery, pharmacyProfile } = context;
   if (selectedPharmacy?.storeId) return { ...selectedPharmacy, storeId: selectedPharmacy.storeId };
   const isCollected = isDelivery === 'Collection';
@@ -299,17 +301,6 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
   return merged;
 }
 
-const withoutNumber = ({ script: { orderNo, ...script }, ...rest }: ScriptRequest) =>
+/** What tells one order from another: everything but its number. */
+export const whatIsOrdered = ({ script: { orderNo: _number, ...script }, ...rest }: ScriptRequest) =>
   JSON.stringify({ ...rest, script });
-
-/**
- * For the next try after requests without an answer: an order that is still the same keeps its number, so that the
- * pharmacy doesn't take it for another one.
- */
-export function keepOrderNumbers(requests: readonly ScriptRequest[], unanswered: readonly ScriptRequest[]) {
-  const numbers = new Map(unanswered.map((request) => [withoutNumber(request), request.script.orderNo]));
-  return requests.map((request) => {
-    const orderNo = numbers.get(withoutNumber(request)) ?? request.script.orderNo;
-    return { ...request, script: { ...request.script, orderNo } };
-  });
-}

@@ -10,4 +10,11 @@ export const prescriptionsPages = {
     (await import('./newScript/ClaimMedicalAidForOrderPage')).ClaimMedicalAidForOrderPage,
   DoYouWantToClaimMedicationPage: async () =>
     (await import('./newScript/DoYouWantToClaimMedicationPage')).DoYouWantToClaimMedicationPage,
+  YourScriptsPage: async () => (await import('./refills/YourScriptsPage')).YourScriptsPage,
+  YourOrderPage: async () => (await import('./refills/YourOrderPage')).YourOrderPage,
+  HowWouldYouLikeToGetYourMedicationPage: async () =>
+    (await import('./delivery/HowWouldYouLikeToGetYourMedicationPage')).HowWouldYouLikeToGetYourMedicationPage,
+  MedicationOrderSubmittedPage: async () =>
+    (await import('./delivery/MedicationOrderSubmittedPage')).MedicationOrderSubmittedPage,
+  Processingmedication: async () => (await import('./delivery/Processingmedication')).Processingmedication,
 } satisfies PageTable;

@@ -1,4 +1,3 @@
-import type { Undescribed } from '../../shell/routes';
 import type { PatientProfile } from '../pharmacy/patientRecords';
 import type { ScriptOrderParams } from '../pharmacy/scriptOrder';
 
@@ -15,13 +14,41 @@ export type UploadingScriptParams = Patient & {
 export type ScriptRecipientParams = Patient &
   Pick<ScriptOrderParams, 'scriptImage' | 'medicalAidNewPatient' | 'newPatient'>;
 
+export type YourScriptsParams = {
+  /** The medicines that are chosen, by `refillKey`; the page itself keeps them here. */
+  chosen?: string[];
+  completeMedProfile?: boolean;
+  /** Callers also say what they know. The page reads the scripts itself. */
+  scriptData?: unknown;
+  isRepeatScript?: boolean;
+  isRepeat?: boolean;
+  screen?: string;
+};
+
+/** An order that the pharmacy has taken. */
+export type ScriptSubmittedParams = {
+  /** Its number, or those of several repeats. */
+  orderID: string | string[];
+  /** Of the patient; only for a new prescription, like the photo. */
+  name?: string;
+  scriptImage?: string;
+  isDelivery: 'Delivery' | 'Collection';
+  acceptGeneric?: boolean;
+  /** Repeats. */
+  multipleScript: boolean;
+  deliveryPharmacy?: string | null;
+  deliveryPharmacyNumber?: string | null;
+  /** Medicine that was asked for too, but refused. */
+  notSubmitted?: string[];
+  /** Medicine of which nobody knows whether it is ordered. */
+  unclear?: string[];
+};
+
 /**
  * The parameters of this area's screens. An order is one record, to which each step adds its answers; it lives in the
  * parameters alone, which no address, history or storage ever gets.
  */
-export type PrescriptionRoutes = Undescribed<
-  'Processingmedication' | 'MedicationOrderSubmittedPage' | 'YourScriptsPage' | 'YourOrderPage'
-> & {
+export type PrescriptionRoutes = {
   MedicationTypePage: undefined;
   OrderNewPrescription: (Patient & { userPresent?: boolean; isRepeatScript?: boolean; screen?: string }) | undefined;
   UploadingScriptPage: UploadingScriptParams;
@@ -30,8 +57,12 @@ export type PrescriptionRoutes = Undescribed<
   YourMedicalInfoPage: ScriptOrderParams | undefined;
   ClaimMedicalAidForOrderPage: ScriptOrderParams | undefined;
   DoYouWantToClaimMedicationPage: ScriptOrderParams | undefined;
+  YourScriptsPage: YourScriptsParams | undefined;
+  YourOrderPage: ScriptOrderParams | undefined;
   /** The store finder comes back with a `store`, which joins what the order holds already. */
   HowWouldYouLikeToGetYourMedicationPage: ScriptOrderParams | undefined;
+  MedicationOrderSubmittedPage: ScriptSubmittedParams;
+  Processingmedication: ScriptSubmittedParams;
   ManageRepeatOrder: undefined;
   EnterPatientDetailsPage: undefined;
   EnterDetailsScriptFetchPage: undefined;

@@ -26,4 +26,16 @@ export const prescriptionTexts = {
   InStoreScripts: 'Perscriptions',
   OverTheCounter: 'Order over-the-counter',
   SearchAProduct: 'Search a product...',
+
+  Remove: 'Remove',
+  SpecialInstructions: 'Special instructions',
+  DeliveryHint: 'Provide additional delivery information (e.g. Complex name/unit no.)',
+  Collection: 'Collection',
+  Search: 'Search',
+  /** Before the only number of an order. */
+  Number: 'RFM ',
+  MedicationOrder: 'Medication order',
+  NoGenerics: 'Do not accept generic substitutions',
+  /** Above medicine whose order was never answered. */
+  Unclear: 'We could not find out whether the pharmacy has this order. Please ask there before you order it again:',
 };

@@ -12,15 +12,18 @@ type HalfSwitchProps = {
   isRight: boolean;
   /** Called only when the other half is chosen. */
   onSwitch: (isRight: boolean) => void;
+  /** Called when the chosen half is pressed again. */
+  onStay?: () => void;
   /** For blue pages. */
   isLight?: boolean;
 };
 
 /** Switches a page between two halves. It is as wide as its place. */
-export function HalfSwitch({ isRight, onSwitch, isLight, ...texts }: HalfSwitchProps) {
+export function HalfSwitch({ isRight, onSwitch, onStay, isLight, ...texts }: HalfSwitchProps) {
   const palette = usePalette();
   const choose = (text: string) => {
     if ((text === texts.rightText) !== isRight) onSwitch(!isRight);
+    else onStay?.();
   };
   return (
     <AccountSwitch

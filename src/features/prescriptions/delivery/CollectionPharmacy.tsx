@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { heightPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { Text } from '../../../shell/widgets/Text';
+import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
+import { PlaceCard } from './PlaceCard';
+import type { useCollection } from './useCollection';
+
+type CollectionPharmacyProps = ReturnType<typeof useCollection> & { /** Leads to all stores. */ onChange: () => void };
+
+/** The pharmacy that has the medicine ready, and those around the customer. */
+export function CollectionPharmacy({ nearby, pharmacy, choose, onChange }: CollectionPharmacyProps) {
+  const styles = listStyles(usePalette());
+  const isChosen = (index: number) => !!pharmacy?.storeId && nearby?.[index]?.name === pharmacy.storeId;
+  return (
+    <>
+      <PlaceCard
+        label={nearby ? nearby.length + appConstants.PharmacyNear : ' '}
+        place={pharmacy?.pharmacyName ?? ' '}
+        onChange={onChange}
+      />
+      <Text role="heading" style={styles.heading}>
+        {appConstants.ChoosePharmacyToCollectFrom}
+      </Text>
+      {!nearby && <RowPlaces count={4} />}
+      {nearby?.length === 0 && <Text style={styles.none}>{appConstants.PharmacyAvailable}</Text>}
+      <View role="radiogroup" aria-label={appConstants.ChoosePharmacyToCollectFrom}>
+        {nearby?.map((store, index) => (
+          <LeadingRow
+            key={store.name ?? index}
+            name={store.displayName ?? ''}
+            note={store.address?.formattedAddress?.slice(0, 40)}
+            isChosen={isChosen(index)}
+            isLast={isChosen(index + 1) || index === nearby.length - 1}
+            onPress={() => choose(store)}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const listStyles = themed((palette) =>
+  StyleSheet.create({
+    heading: { marginTop: heightPx(16), ...typeScale.heading, color: palette.PrimaryDarkColor },
+    none: { ...typeScale.lead, color: palette.Gray800 },
+  }),
+);

@@ -1,0 +1,118 @@
+import { apiConstants } from '../../../core/apiConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { ownMessage } from '../../../core/serviceAnswer';
+import { sameSignIn } from '../../../core/signIn';
+import { colorThemes } from '../../../shell/colorThemes';
+import { showToast } from '../../../shell/widgets/toast';
+import { forgetPatient } from '../../pharmacy/patientRecords';
+import { type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
+import {
+  createMultpleScriptRequest,
+  createNewRequest,
+  createScriptRequest,
+  type ScriptRequest,
+  type ScriptRequestContext,
+  whatIsOrdered,
+} from '../../pharmacy/scriptOrder';
+import { medicineOrder, openTakenOrder } from '../../pharmacy/submission';
+import { pharmacyTexts } from '../../pharmacy/texts';
+import type { ScriptSubmittedParams } from '../routes';
+
+/** How an order ended: taken under a number, refused, or nobody knows. */
+type Outcome = { number: string } | { refusal: string; isUnclear?: boolean };
+
+/** Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. */
+async function submit(request: ScriptRequest): Promise<Outcome> {
+  const { orderNo, send } = medicineOrder(whatIsOrdered(request));
+  const body = { ...request, script: { ...request.script, orderNo } };
+  let complaint: string | undefined;
+  const post = () =>
+    send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
+      complaint = ownMessage(answer);
+      return !!answer.code;
+    });
+
+  const first = await post();
+  const answer = first === 'lost' ? await post() : first;
+  if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
+  if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
+  const refusal = scriptRefusal(answer);
+  return refusal ? { refusal } : { number: answer.RFM ?? '' };
+}
+
+async function openTaken(message: string, params: ScriptSubmittedParams) {
+  await openTakenOrder('PharmacyNavigator', pageConstants.MedicationOrderSubmittedPage, params);
+  showToast({ message, bgColor: colorThemes.lightModeColor.colors.Green900, hideTime: 4000 });
+}
+
+/** Orders the medicine of a new prescription; gives a message when that failed. */
+export async function submitScript(context: ScriptRequestContext): Promise<string | undefined> {
+  const isSame = await sameSignIn();
+  const { params, isDelivery } = context;
+  const { body, ...lack } = { body: undefined, message: undefined, ...createScriptRequest(params.patient, context) };
+  if (!body) return lack.message;
+
+  const outcome = await submit(body);
+  if (!(await isSame())) return undefined;
+  if ('refusal' in outcome) return outcome.refusal;
+  const { pharmacyName, pharmacyContactNumber } = body.script.pharmacy;
+  await openTaken('Success', {
+    orderID: outcome.number,
+    name: params.patient?.patientDetails?.firstName,
+    scriptImage: params.scriptImage,
+    isDelivery,
+    acceptGeneric: params.acceptGeneric,
+    multipleScript: false,
+    deliveryPharmacy: pharmacyName,
+    deliveryPharmacyNumber: pharmacyContactNumber,
+  });
+}
+
+/** "Brontela Syrup 100ml (Sipho)" */
+const medicinesOf = ({ patient, script }: ScriptRequest) =>
+  (script.scriptLines ?? []).map(({ name }) => `${name} (${patient.patientDetails.firstName})`);
+
+/**
+ * Orders repeats, all at once: those of each patient and doctor are an order of their own. As soon as one was taken the
+ * customer learns its number, and which medicine doesn't come with it; otherwise gives a message.
+ */
+export async function submitMultpleScript(context: ScriptRequestContext): Promise<string | undefined> {
+  const isSame = await sameSignIn();
+  const { params, isDelivery } = context;
+  const built = createMultpleScriptRequest(context);
+  if (built.missing) return built.message;
+
+  const requests = createNewRequest(built.body);
+  const numbers: string[] = [];
+  const outcomes = await Promise.all(
+    requests.map(async (request) => {
+      const outcome = await submit(request);
+      if ('number' in outcome) numbers.push(outcome.number); // in the order of the answers
+      return { medicines: medicinesOf(request), ...outcome };
+    }),
+  );
+  if (!(await isSame())) return undefined;
+
+  const failed = outcomes.flatMap((outcome) => ('refusal' in outcome ? outcome : []));
+  if (!numbers.length) {
+    await forgetPatient();
+    const open = failed.find(({ isUnclear }) => isUnclear) ?? failed.find(({ refusal }) => refusal === offline);
+    return open?.refusal ?? errorConstants.UnableToSubmitScript;
+  }
+  const medicines = (isUnclear: boolean) =>
+    failed.filter((outcome) => !!outcome.isUnclear === isUnclear).flatMap((outcome) => outcome.medicines);
+  const { pharmacyName, pharmacyContactNumber } = requests[0].script.pharmacy;
+  await openTaken(errorConstants.ScriptsSubmitted, {
+    orderID: numbers,
+    isDelivery,
+    acceptGeneric: params.generic,
+    multipleScript: true,
+    deliveryPharmacy: pharmacyName,
+    deliveryPharmacyNumber: pharmacyContactNumber,
+    notSubmitted: medicines(false),
+    unclear: medicines(true),
+  });
+}
+
+const offline = errorConstants.ConnectionError;

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import type { PageProps } from '../../../shell/routes';
+import { useReading } from '../../../shell/useReading';
+import { getPharmacyProfile, getScripts } from '../../pharmacy/patientRecords';
+import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
+import { tellValidationPending } from '../../pharmacy/validationPending';
+import { refillKey } from './refillKey';
+
+/** The medicines that the family can have again, and those that the customer has chosen, in that order. */
+export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) {
+  const { chosen = [], completeMedProfile } = route.params ?? {};
+  const [message, setMessage] = useState('');
+
+  const scripts = useReading('scripts', async () => {
+    const answer = (await getScripts()) ?? {}; // nobody is signed in
+    setMessage(answer.fetch_status === 'Fail' ? answer.fetch_message : '');
+    return answer.fetch_status === 'Fail' ? undefined : answer;
+  });
+  const profile = useReading('patient', async () => (await getPharmacyProfile()) ?? undefined);
+
+  const scriptHistory = scripts.value ?? {};
+  const refills = refillRows(scriptHistory).map((row) => ({ ...row, key: refillKey(row, scriptHistory) }));
+  const canOrder = ({ _hasBlockRepeatScriptLag }: RefillRow) => !_hasBlockRepeatScriptLag;
+  const selected = chosen.flatMap((key) => refills.find((row) => row.key === key && canOrder(row)) ?? []);
+
+  const isEmpty = refills.length === 0 && !scripts.isReading && !profile.isReading;
+  const patient = profile.value?.fetch_status === 'Fail' ? undefined : profile.value;
+  const isPending = isEmpty && !!scripts.value && patient?.patient?.validated === false;
+  useEffect(() => {
+    if (isPending) tellValidationPending();
+  }, [isPending]);
+
+  /** Why there is nothing to choose from, and the way on. */
+  const notice = () => {
+    if (!scripts.value) {
+      return { title: errorConstants.SomethingWentWrong, note: message, action: appConstants.Retry, onPress: retry };
+    }
+    if (patient?.result?.code === '10') {
+      return {
+        title: errorConstants.PleaseRegisterForPharmacyServices,
+        action: appConstants.Register,
+        onPress: () =>
+          navigation.navigate(pageConstants.CompleteYourMedicalProfilePage, { newScript: true, completeMedProfile }),
+      };
+    }
+    return {
+      title: errorConstants.NoScriptsAvailable,
+      action: appConstants.AddScript,
+      onPress: () => navigation.navigate(pageConstants.MedicationTypePage),
+    };
+  };
+  const retry = () => {
+    scripts.retry();
+    profile.retry();
+  };
+
+  return {
+    refills,
+    selected,
+    isReading: !refills.length && !isEmpty,
+    notice: isEmpty ? notice() : undefined,
+    toggle: (row: (typeof refills)[number]) => {
+      if (!canOrder(row)) return setMessage(appConstants.ThisScriptDueForRepeat);
+      const keys = selected.map(({ key }) => key);
+      const next = keys.includes(row.key) ? keys.filter((key) => key !== row.key) : [...keys, row.key];
+      navigation.setParams({ chosen: next });
+    },
+    viewOrder: () =>
+      navigation.navigate(pageConstants.YourOrderPage, {
+        selectedScript: selected.map(({ key: _key, ...row }) => row),
+        scriptHistory,
+        isRepeatScript: true,
+      }),
+    message,
+    hideMessage: () => setMessage(''),
+  };
+}
