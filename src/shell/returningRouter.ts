@@ -4,7 +4,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 /** The route that was pushed last. */
 let pushed = { key: '', at: 0 };
 
-/** The parameter that tells one list of products from another, and so on. */
+/** Pages that show one of many things, with the parameter that says which. */
 const subjects = {
   CategoryListingPage: 'linkURL',
   CategoryLandingPage: 'code',
@@ -19,9 +19,9 @@ const routeGetIdList = Object.fromEntries(
 );
 
 /**
- * `navigate` goes back to the route of that name when the stack holds one. The library alone would add a second. A list
- * that leads to another list is no such return: Back leads from the second to the place in the first. `push`
- * always adds, but a button pressed twice in a row, before its page covers it, opens one page.
+ * `navigate` goes back to the route of that name when the stack holds one; the library alone would add a second. Only
+ * another list of products, or the like, opens above the first, and Back finds that as it was. `push` always adds, but a
+ * button pressed twice in a row, before its page covers it, opens one page.
  */
 const returning = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
