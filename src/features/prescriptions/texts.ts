@@ -4,14 +4,6 @@ export const prescriptionTexts = {
   /** Follows a child's first name. */
   MedicalInformationOf: "'s medical information",
   PrescriptionAdded: 'Prescription added.',
-  /** What Android says before it asks for the camera once more. */
-  CameraRationale: {
-    title: 'App Camera Permission',
-    message: 'App needs access to your camera ',
-    buttonNeutral: 'Ask Me Later',
-    buttonNegative: 'Cancel',
-    buttonPositive: 'OK',
-  },
   PatientFirstName: 'First Name',
   InvalidFirstName: 'Invalid first name',
   InvalidSurname: 'Invalid surname',

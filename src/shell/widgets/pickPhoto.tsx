@@ -1,18 +1,25 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
-import { getPhoto, type Photo, type PhotoSize } from '../../platform/photos';
+import {
+  choosePhoto,
+  fitted,
+  type NoPhoto,
+  type Photo,
+  type PhotoSize,
+  type TakenPhoto,
+  takePhoto,
+} from '../../platform/photos';
 import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { useOneAtATime } from '../useOneAtATime';
 import { OverlaySheet } from './OverlaySheet';
-import { openSheet } from './openSheet';
+import { openSheet, withLoader } from './openSheet';
 import { Picture } from './Picture';
 import { Text } from './Text';
-import { ToastMessage } from './ToastMessage';
+import { showToast } from './toast';
 import { Touchable } from './Touchable';
 
 type PickPhotoOptions = PhotoSize & { heading: string /** What makes a good photo. */; tip: string };
@@ -21,25 +28,35 @@ type PickPhotoOptions = PhotoSize & { heading: string /** What makes a good phot
 export const pickPhoto = (options: PickPhotoOptions) =>
   openSheet<Photo>((answer) => <PhotoSheet {...options} closeModal={answer} />);
 
-const complaints = {
-  cancelled: '',
+const complaints: { [Reason in NoPhoto]?: string } = {
   refused: errorConstants.CameraPermission,
   unavailable: errorConstants.CameraUnavailable,
+};
+
+const cameraRationale = {
+  title: 'App Camera Permission',
+  message: 'App needs access to your camera ',
+  buttonNeutral: 'Ask Me Later',
+  buttonNegative: 'Cancel',
+  buttonPositive: 'OK',
 };
 
 function PhotoSheet({ heading, tip, closeModal, ...size }: PickPhotoOptions & { closeModal: (photo?: Photo) => void }) {
   const styles = sheetStyles(usePalette());
   const { run } = useOneAtATime();
-  const [complaint, setComplaint] = useState('');
+  const complain = (message: string) => showToast({ message, hideTime: 10_000, isOfPage: true });
 
-  const way = (source: Parameters<typeof getPhoto>[0], label: string, picture: PictureSource) => {
+  const way = (label: string, picture: PictureSource, ask: () => Promise<TakenPhoto | NoPhoto>) => {
     const get = async () => {
-      const photo = await getPhoto(source, size);
-      if (typeof photo === 'string') setComplaint(complaints[photo]);
-      else closeModal(photo);
+      const taken = await ask();
+      if (taken === 'postponed') return;
+      if (typeof taken !== 'string') return closeModal(await withLoader(() => fitted(taken, size)));
+      closeModal();
+      const complaint = complaints[taken];
+      if (complaint) complain(complaint);
     };
     return (
-      <Touchable role="button" onPress={() => run(get)} style={styles.way}>
+      <Touchable role="button" onPress={() => run(get, () => complain(errorConstants.TryAgain))} style={styles.way}>
         <View style={styles.circle}>
           <Picture source={picture} width={widthPx(28)} height={widthPx(28)} />
         </View>
@@ -55,10 +72,9 @@ function PhotoSheet({ heading, tip, closeModal, ...size }: PickPhotoOptions & { 
         <Text style={styles.text}>{tip}</Text>
       </View>
       <View style={styles.ways}>
-        {way('camera', appConstants.TakePhoto, imageConstants.TakePhoto)}
-        {way('library', appConstants.ChoosePhoto, imageConstants.PhotoGallery)}
+        {way(appConstants.TakePhoto, imageConstants.TakePhoto, () => takePhoto(cameraRationale))}
+        {way(appConstants.ChoosePhoto, imageConstants.PhotoGallery, choosePhoto)}
       </View>
-      <ToastMessage visible={complaint !== ''} message={complaint} onDismiss={() => setComplaint('')} />
     </OverlaySheet>
   );
 }

@@ -12,11 +12,11 @@ import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { Picture } from '../../../shell/widgets/Picture';
+import { pickPhoto } from '../../../shell/widgets/pickPhoto';
 import { Text } from '../../../shell/widgets/Text';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import type { PatientProfile } from '../../pharmacy/patientRecords';
 import { prescriptionTexts } from '../texts';
-import { addPhoto } from './addPhoto';
 
 /** The order of a new prescription begins with its photo. */
 export function OrderNewPrescription({ route }: PageProps<'OrderNewPrescription'>) {
@@ -41,15 +41,18 @@ export function OrderNewPrescription({ route }: PageProps<'OrderNewPrescription'
 function NewPrescription({ data }: { data?: PatientProfile }) {
   const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
-  const [message, setMessage] = useState('');
 
   const add = async () => {
-    setMessage('');
-    const photo = await addPhoto();
+    const photo = await pickPhoto({
+      heading: appConstants.AddNewScript,
+      tip: appConstants.ScriptInformation,
+      maxWidth: 850,
+      maxHeight: 1250,
+      quality: 1, // the pharmacist has to read it
+    });
     if (!photo) return;
-    if ('message' in photo) return setMessage(photo.message);
     navigation.navigate(pageConstants.UploadingScriptPage, {
-      image: photo.address,
+      image: photo.uri,
       scriptImage: photo.base64,
       patientDetails: data,
     });
@@ -63,7 +66,6 @@ function NewPrescription({ data }: { data?: PatientProfile }) {
       </Text>
       <CustomButton onPress={add}>{appConstants.AddNewScript}</CustomButton>
       <Text style={styles.note}>{appConstants.RememberToProvideOriginalScript}</Text>
-      <ToastMessage visible={message !== ''} message={message} onDismiss={() => setMessage('')} />
     </>
   );
 }
