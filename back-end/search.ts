@@ -123,6 +123,18 @@ function hitOf(product: Product) {
   };
 }
 
+/** The texts of a product as the service shows what was sought in them. */
+function marked({ brand, name }: Product, query: string) {
+  const words = new Set(wordsOf(query));
+  const mark = (text: string) => ({
+    value: text.replace(/[^\s-]+/g, (word) => {
+      const sought = [...words].find((start) => word.toLowerCase().startsWith(start));
+      return sought ? `<em>${word.slice(0, sought.length)}</em>${word.slice(sought.length)}` : word;
+    }),
+  });
+  return { brandName: mark(brand), productName: mark(name) };
+}
+
 function resultOf(request: Fields) {
   const index = textOf(request.indexName);
   const order = indices[index];
@@ -142,7 +154,9 @@ function resultOf(request: Fields) {
     hitsPerPage,
     nbPages: Math.ceil(found.length / hitsPerPage),
     nbHits: found.length,
-    hits: found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map(hitOf),
+    hits: found
+      .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
+      .map((product) => ({ ...hitOf(product), _highlightResult: marked(product, query) })),
     facets: Object.fromEntries(
       asked
         .map((filter) => [filter.code, Object.fromEntries(countValues(matching, filters, choice, filter))] as const)

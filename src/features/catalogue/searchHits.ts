@@ -20,6 +20,8 @@ export type SearchHit = {
   otcFlag?: boolean;
   vendorCode?: string;
   onlineOnlyFlag?: boolean;
+  /** Its texts, with "<em>" around what was sought. */
+  _highlightResult?: { [attribute: string]: { value?: string } | undefined };
 };
 
 /** The index knows neither what a promotion says nor when a product would arrive. */

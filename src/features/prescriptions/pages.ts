@@ -10,6 +10,13 @@ export const prescriptionsPages = {
     (await import('./newScript/ClaimMedicalAidForOrderPage')).ClaimMedicalAidForOrderPage,
   DoYouWantToClaimMedicationPage: async () =>
     (await import('./newScript/DoYouWantToClaimMedicationPage')).DoYouWantToClaimMedicationPage,
+  PrescriptionPage: async () => (await import('./newScript/PrescriptionPage')).PrescriptionPage,
+  ManageRepeatOrder: async () => (await import('./details/ManageRepeatOrder')).ManageRepeatOrder,
+  EnterPatientDetailsPage: async () => (await import('./details/EnterPatientDetailsPage')).EnterPatientDetailsPage,
+  EnterDetailsScriptFetchPage: async () =>
+    (await import('./details/EnterDetailsScriptFetchPage')).EnterDetailsScriptFetchPage,
+  OverTheCounterMedication: async () =>
+    (await import('./overTheCounter/OverTheCounterMedication')).OverTheCounterMedication,
   YourScriptsPage: async () => (await import('./refills/YourScriptsPage')).YourScriptsPage,
   YourOrderPage: async () => (await import('./refills/YourOrderPage')).YourOrderPage,
   HowWouldYouLikeToGetYourMedicationPage: async () =>

@@ -18,6 +18,11 @@ export const prescriptionTexts = {
   InStoreScripts: 'Perscriptions',
   OverTheCounter: 'Order over-the-counter',
   SearchAProduct: 'Search a product...',
+  Categories: ['All', 'Pain and fever', 'Cough, cold and flu', 'Skin care'],
+  SamplePeople: [
+    { id: 1, name: 'Thandi Nkosi (you)', relation: 'Main member' },
+    { id: 2, name: 'Sipho Nkosi', relation: 'Dependent' },
+  ],
 
   Remove: 'Remove',
   SpecialInstructions: 'Special instructions',

@@ -15,20 +15,14 @@ import { BirthDateField, type FormOf, GenderField, NameFields } from './PersonFi
 /** What the pharmacy wants to know of a child. */
 export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
   const { isCitizen, birthDate } = form.values;
-  const styles = fieldStyles(usePalette());
   return (
     <>
       <NameFields form={form} isOther />
-      <View style={styles.citizen}>
-        <Text style={styles.question}>{appConstants.IsDependantSouthAfrican}</Text>
-        <HalfSwitch
-          aria-label={appConstants.IsDependantSouthAfrican}
-          leftText={appConstants.Yes}
-          rightText={appConstants.No}
-          isRight={!isCitizen}
-          onSwitch={(isRight) => form.change({ isCitizen: !isRight })}
-        />
-      </View>
+      <CitizenSwitch
+        question={appConstants.IsDependantSouthAfrican}
+        isCitizen={isCitizen}
+        onChange={(answer) => form.change({ isCitizen: answer })}
+      />
       {isCitizen ? (
         <InputFieldLabel
           {...form.field('idNumber', pharmacyTexts.IDNumber)}
@@ -52,6 +46,25 @@ export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
         <RepeatMedication form={form} />
       </FormPanel>
     </>
+  );
+}
+
+type CitizenSwitchProps = { question: string; isCitizen: boolean; onChange: (isCitizen: boolean) => void };
+
+/** Whoever is no citizen has a birth date in place of an ID number. */
+export function CitizenSwitch({ question, isCitizen, onChange }: CitizenSwitchProps) {
+  const styles = fieldStyles(usePalette());
+  return (
+    <View style={styles.citizen}>
+      <Text style={styles.question}>{question}</Text>
+      <HalfSwitch
+        aria-label={question}
+        leftText={appConstants.Yes}
+        rightText={appConstants.No}
+        isRight={!isCitizen}
+        onSwitch={(isRight) => onChange(!isRight)}
+      />
+    </View>
   );
 }
 

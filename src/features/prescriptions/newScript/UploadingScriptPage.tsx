@@ -26,12 +26,7 @@ export function UploadingScriptPage(props: PageProps<'UploadingScriptPage'>) {
           { paddingTop: top + heightPx(40), paddingBottom: bottom + heightPx(16) },
         ]}
       >
-        <Picture
-          source={{ uri: props.route.params.image }}
-          resizeMode="cover"
-          label={appConstants.Prescription}
-          style={styles.photo}
-        />
+        <Picture source={{ uri: props.route.params.image }} label={appConstants.Prescription} style={styles.photo} />
         <Text role="heading" style={styles.title}>
           {appConstants.UploadingScript}
         </Text>

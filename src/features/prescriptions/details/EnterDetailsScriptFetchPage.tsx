@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { appConstants } from '../../../core/appConstants';
+import { usePalette } from '../../../shell/colorThemes';
+import { useForm } from '../../../shell/forms/useForm';
+import { Header } from '../../../shell/header/Header';
+import { heightPx } from '../../../shell/sizing';
+import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { LongFormPage } from '../../../shell/widgets/FormPage';
+import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { prescriptionTexts } from '../texts';
+import { isCellNumber, isFirstName, isIdNumber, isSurname } from './rules';
+
+const nobody = { store: '', firstName: '', surname: '', contactNumber: '', idNumber: '', address: '' };
+type Name = keyof typeof nobody;
+const needed: Name[] = ['store', 'firstName', 'surname', 'contactNumber', 'idNumber'];
+
+/** Asks for what would identify a patient's prescriptions in a store. It is only checked. */
+export function EnterDetailsScriptFetchPage() {
+  const { GrayWhite } = usePalette();
+  const [touched, setTouched] = useState<readonly Name[]>([]);
+  const form = useForm(nobody, {
+    store: (text) => text !== '' || prescriptionTexts.InvalidStore,
+    firstName: isFirstName,
+    surname: isSurname,
+    contactNumber: isCellNumber(prescriptionTexts.InvalidContactDetails),
+    idNumber: isIdNumber,
+  });
+
+  const field = (name: Name, label: string) => {
+    const props = form.field(name, label);
+    const emitValue = (text: string) => {
+      setTouched((before) => [...before, name]);
+      props.emitValue(text);
+    };
+    return { ...props, emitValue, autoComplete: 'off' as const };
+  };
+
+  return (
+    <LongFormPage
+      header={
+        <Header back color={GrayWhite}>
+          {' '}
+        </Header>
+      }
+      title={appConstants.EnterDetailsScriptHeading}
+      note={appConstants.WeNeedSomePersonalDetails}
+    >
+      <InputFieldLabel {...field('store', prescriptionTexts.StoreWithProfile)} />
+      <InputFieldLabel {...field('firstName', appConstants.FirstName)} maxLength={30} />
+      <InputFieldLabel {...field('surname', appConstants.Surname)} maxLength={30} />
+      <InputFieldLabel {...field('contactNumber', appConstants.ContactNumber)} maxLength={12} />
+      <InputFieldLabel {...field('idNumber', prescriptionTexts.IdNumber)} keyboardType="numeric" />
+      <InputFieldLabel {...field('address', prescriptionTexts.OptionalAddress)} />
+      {needed.every((name) => touched.includes(name)) && (
+        <CustomButton marginTop={heightPx(10)} onPress={form.validate}>
+          {appConstants.Submit}
+        </CustomButton>
+      )}
+    </LongFormPage>
+  );
+}

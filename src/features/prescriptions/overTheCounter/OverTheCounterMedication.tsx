@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Algolia_URL, apiConstants, BASE_URL } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
+import { imageConstants } from '../../../core/imageConstants';
+import { askIndices } from '../../../platform/hostedSearch';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { Header } from '../../../shell/header/Header';
+import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { useReading } from '../../../shell/useReading';
+import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { pressedBySpace } from '../../../shell/widgets/press';
+import { SmallButton } from '../../../shell/widgets/SmallButton';
+import { Strip } from '../../../shell/widgets/Strip';
+import { Text } from '../../../shell/widgets/Text';
+import { Touchable } from '../../../shell/widgets/Touchable';
+import type { SearchHit } from '../../catalogue/searchHits';
+import { SearchBox } from '../../location/SearchBox';
+import { prescriptionTexts } from '../texts';
+import { Highlight } from './Highlight';
+import { SelectModal } from './SelectModal';
+
+const aPage = 20;
+
+/** Lets medicine from the shelf be found. Nothing is ordered here: categories and people are samples. */
+export function OverTheCounterMedication() {
+  const { GrayWhite } = usePalette();
+  const styles = pageStyles(usePalette());
+  const [query, setQuery] = useState('');
+  const [hitsPerPage, setHitsPerPage] = useState(aPage);
+  const [isOpen, setIsOpen] = useState(false);
+  const question = { indexName: Algolia_URL + apiConstants.SearchIndex, query, hitsPerPage };
+  const { value } = useReading('hits', () => askIndices<SearchHit>([question]), { again: [query, hitsPerPage] });
+  const found = value?.[0];
+
+  const seek = (text: string) => {
+    setQuery(text);
+    setHitsPerPage(aPage);
+  };
+  const showMore = () => {
+    if (found && found.nbPages > 1) setHitsPerPage(found.hits.length + aPage);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header close color={GrayWhite}>
+        {prescriptionTexts.OverTheCounter}
+      </Header>
+      <View style={styles.search}>
+        <SearchBox
+          autoCapitalize="none"
+          placeholder={prescriptionTexts.SearchAProduct}
+          value={query}
+          onChange={seek}
+          onClear={() => seek('')}
+        />
+      </View>
+      <Categories />
+      <FlatList
+        data={found?.hits}
+        numColumns={2}
+        keyExtractor={({ objectID }) => objectID}
+        renderItem={({ item }) => <Hit hit={item} onAdd={() => setIsOpen(true)} />}
+        onEndReached={showMore}
+        keyboardShouldPersistTaps="handled"
+        columnWrapperStyle={styles.columns}
+        contentContainerStyle={styles.hits}
+      />
+      <SelectModal items={prescriptionTexts.SamplePeople} open={isOpen} setOpen={setIsOpen} />
+    </View>
+  );
+}
+
+function Categories() {
+  const styles = pageStyles(usePalette());
+  const [chosen, setChosen] = useState(prescriptionTexts.Categories[0]);
+  return (
+    <View role="tablist">
+      <Strip gap={widthPx(24)}>
+        {prescriptionTexts.Categories.map((category) => {
+          const isChosen = category === chosen;
+          const choose = () => setChosen(category);
+          return (
+            <Touchable
+              key={category}
+              role="tab"
+              aria-selected={isChosen}
+              onPress={choose}
+              {...pressedBySpace(choose)}
+              style={[styles.tab, isChosen && styles.chosenTab]}
+            >
+              <Text style={[styles.category, isChosen && styles.chosen]}>{category}</Text>
+            </Touchable>
+          );
+        })}
+      </Strip>
+    </View>
+  );
+}
+
+function Hit({ hit, onAdd }: { hit: SearchHit; onAdd: () => void }) {
+  const styles = pageStyles(usePalette());
+  const marks = { hit, highlightProperty: '_highlightResult' } as const;
+  return (
+    <View style={styles.hit}>
+      <HalwenImageUri
+        source={hit.img300Wx300H && BASE_URL + hit.img300Wx300H}
+        width={widthPx(150)}
+        height={widthPx(150)}
+        resizeMode="contain"
+      />
+      <Text style={styles.price}>{`${appConstants.Reedem}${hit.price ?? ''}`}</Text>
+      <Highlight {...marks} attribute="brandName" />
+      <Highlight {...marks} attribute="productName" />
+      <SmallButton picture={imageConstants.Plus} look="outlined" onPress={onAdd}>
+        {appConstants.AddToOrder}
+      </SmallButton>
+    </View>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.GrayWhite },
+    search: { paddingVertical: heightPx(8), alignItems: 'center' },
+    tab: { minHeight: touchHeight(heightPx(44)), justifyContent: 'center' },
+    chosenTab: { borderBottomWidth: 2, borderBottomColor: '#000000' },
+    category: { ...typeScale.lead, color: palette.Gray700 },
+    chosen: { color: '#000000' },
+    hits: { paddingVertical: heightPx(16), gap: heightPx(24) },
+    columns: { paddingHorizontal: widthPx(16), gap: widthPx(16) },
+    hit: { flex: 1, maxWidth: '50%', gap: heightPx(4), alignItems: 'flex-start' },
+    price: { ...typeScale.price, color: palette.PrimaryDarkColor },
+  }),
+);
