@@ -25,7 +25,9 @@ async function firstScreen(): Promise<Start> {
     start.isLoggedInUser = await isSignedIn();
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
-    const first = start.isLoggedInUser || start.link ? pageOf('DrawerNavigator') : AuthNavigator;
+    const isInside = start.isLoggedInUser || !!start.link;
+    if (!isInside && !start.isExistingUser) askForWalkthrough().catch(TrackError);
+    const first = isInside ? pageOf('DrawerNavigator') : AuthNavigator;
     const home = start.isLoggedInUser && !start.link && pageOf('MyHalwen').warmUp();
     const introduction = start.isLoggedInUser && introduceCustomer();
     await Promise.all([first.warmUp(), home, introduction, start.link && getGuestToken()]);
@@ -34,6 +36,9 @@ async function firstScreen(): Promise<Start> {
   }
   return start;
 }
+
+/** The first screen of a new phone waits for its slides, but nothing else does. */
+const askForWalkthrough = async () => (await import('../features/auth/signIn/walkthrough')).askForWalkthrough();
 
 /** Before the first screen asks for the customer's messages and for the content chosen for them. */
 const introduceCustomer = async () => (await import('../core/customerProfile')).introduceCustomer();

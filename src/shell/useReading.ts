@@ -28,12 +28,12 @@ export function useReading<T>(
   useEffect(() => {
     if (!isFocused) return;
     let isLatest = true;
-    const show = (isOver: boolean, value?: T) =>
-      setReading((shown) => ({
-        about,
-        isOver,
-        value: value === undefined && shown.about === about ? shown.value : value,
-      }));
+    const show = (isOver: boolean, news?: T) =>
+      setReading((shown) => {
+        const value = news === undefined && shown.about === about ? shown.value : news;
+        const isSame = shown.about === about && shown.isOver === isOver && shown.value === value;
+        return isSame ? shown : { about, isOver, value }; // the same draws nothing anew
+      });
     show(false);
     ask()
       .catch((error) => void TrackError(error))

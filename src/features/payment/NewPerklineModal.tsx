@@ -1,6 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -8,30 +10,38 @@ import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { CustomButton } from '../../shell/widgets/CustomButton';
-import { Loader } from '../../shell/widgets/Loader';
+import { Feedback } from '../../shell/widgets/Feedback';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
-import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { Blocks } from '../content/Blocks';
-import { useNewPerkline } from './useNewPerkline';
+import { useContentPage } from '../content/useContentPage';
+import { useConsent } from './useConsent';
 
 type NewPerklineModalProps = { canShow: boolean; closeNewPerkline: () => void };
 
 /** Welcomes a new member of the loyalty programme and asks whether partners may write to them. */
-export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModalProps) {
-  const page = useNewPerkline(canShow, closeNewPerkline);
+export const NewPerklineModal = ({ canShow, closeNewPerkline }: NewPerklineModalProps) => (
+  <SlidingWindow isOpen={canShow} label={appConstants.StayInTheLoop}>
+    <Welcome close={closeNewPerkline} />
+  </SlidingWindow>
+);
+
+function Welcome({ close }: { close: () => void }) {
+  const { OnboardingCongratsPerklineUrl } = apiConstants;
+  const { page, retry } = useContentPage(OnboardingCongratsPerklineUrl, dBConstants.OnboardingCongratsPerklineUrl);
+  const { consent, toggle, onDone, feedback } = useConsent(close);
   const styles = modalStyles(usePalette());
 
   return (
-    <SlidingWindow isOpen={canShow} label={appConstants.StayInTheLoop}>
+    <>
       <SafeAreaView edges={['bottom']} style={styles.page}>
-        <Header close onBack={closeNewPerkline} color={styles.page.backgroundColor} />
-        {!page.components && <Loading />}
-        {page.components?.length === 0 && <PageFailure action={appConstants.Retry} onPress={page.retry} />}
-        {!!page.components?.length && (
+        <Header close onBack={close} color={styles.page.backgroundColor} />
+        {!page && <Loading />}
+        {page && !page.components?.length && <PageFailure action={appConstants.Retry} onPress={retry} />}
+        {!!page?.components?.length && (
           <ScrollView contentContainerStyle={styles.content}>
             <Blocks page={page} />
             <View style={styles.card}>
@@ -39,23 +49,18 @@ export function NewPerklineModal({ canShow, closeNewPerkline }: NewPerklineModal
                 {appConstants.StayInTheLoop}
               </Text>
               <Text style={styles.text}>{appConstants.WouldYouLikeToReceive}</Text>
-              <ConsentRow
-                label={appConstants.ViaEmail}
-                isOn={page.consent.email}
-                onToggle={() => page.toggle('email')}
-              />
-              <ConsentRow label={appConstants.ViaSMS} isOn={page.consent.sms} onToggle={() => page.toggle('sms')} />
-              <TextLink onPress={closeNewPerkline}>{appConstants.SkipForNow}</TextLink>
+              <ConsentRow label={appConstants.ViaEmail} isOn={consent.email} onToggle={() => toggle('email')} />
+              <ConsentRow label={appConstants.ViaSMS} isOn={consent.sms} onToggle={() => toggle('sms')} />
+              <TextLink onPress={close}>{appConstants.SkipForNow}</TextLink>
             </View>
-            <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={page.onDone}>
+            <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={onDone}>
               {appConstants.Done}
             </CustomButton>
           </ScrollView>
         )}
       </SafeAreaView>
-      <ToastMessage visible={page.message !== ''} message={page.message} onDismiss={page.hideMessage} />
-      <Loader showLoader={page.isLoading} />
-    </SlidingWindow>
+      <Feedback {...feedback} />
+    </>
   );
 }
 

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
-import { dBConstants } from '../../../core/dBConstants';
 import { pageConstants } from '../../../core/pageConstants';
-import { TrackError } from '../../../core/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
@@ -14,6 +11,7 @@ import { Loader } from '../../../shell/widgets/Loader';
 import { Blocks } from '../../content/Blocks';
 import type { CmsComponent } from '../../content/contentPage';
 import { FadingButton } from './FadingButton';
+import { getWalkthrough } from './walkthrough';
 
 /** What the app can do, in slides: the first screen of a phone on which nobody has signed in yet. */
 export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
@@ -22,7 +20,7 @@ export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
   const styles = pageStyles(palette);
 
   useEffect(() => {
-    getOnboarding().then(setComponents);
+    getWalkthrough().then(setComponents);
   }, []);
 
   return (
@@ -53,24 +51,6 @@ export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
       <Loader showLoader={!components} />
     </SafeAreaView>
   );
-}
-
-/** The slides; none when they cannot be had. What loads them comes after the page itself, which a new phone opens. */
-async function getOnboarding(): Promise<readonly CmsComponent[]> {
-  try {
-    const [{ renewDeviceToken }, { getCmsComponents }] = await Promise.all([
-      import('../deviceToken'),
-      import('../../content/contentPage'),
-    ]);
-    // Nobody has signed in yet: the page is asked for in the phone's own name.
-    const { accessToken } = await renewDeviceToken();
-    if (!accessToken) return [];
-    const page = await getCmsComponents(apiConstants.OnboardingLandingUrl, dBConstants.OnboardingLandingUrl);
-    return page.components ?? [];
-  } catch (error) {
-    TrackError(error);
-    return [];
-  }
 }
 
 const pageStyles = themed((palette) =>
