@@ -1,8 +1,9 @@
-// npm run bench: how long people wait for the app, told as ratios to empty apps that are built and served alike, so
+// npm run bench: how long people wait for the app, told as ratios to two small apps that are built and served alike, so
 // that the numbers of two machines compare. Runs of both alternate; the medians count.
-import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { buildPage, findChromium, installChromium, installPackages, pages, run, serve } from './setUp.mjs';
 
 await Promise.all([installPackages(), installChromium()]);
@@ -10,11 +11,39 @@ const { chromium } = await import('@playwright/test');
 const { tsImport } = await import('tsx/esm/api');
 const { signIn } = await tsImport('../test/journeys/signIn.ts', import.meta.url);
 
-const emptyApp = `
+/** The least that an app of this kind starts with: its providers, one navigator, and two buttons to press. */
+const smallApp = `
+  import { NavigationContainer } from '@react-navigation/native';
+  import { createNativeStackNavigator } from '@react-navigation/native-stack';
   import { registerRootComponent } from 'expo';
-  import { Text, View } from 'react-native';
+  import { Pressable, Text, View } from 'react-native';
+  import { SafeAreaProvider } from 'react-native-safe-area-context';
+  import { Provider } from 'react-redux';
+  import { legacy_createStore } from 'redux';
 
-  registerRootComponent(() => <View><Text>Empty</Text></View>);
+  const store = legacy_createStore((state = {}) => state);
+  const Stack = createNativeStackNavigator();
+  const FirstPage = () => (
+    <View>
+      {['Create account', 'Sign in'].map((name) => (
+        <Pressable key={name} role="button">
+          <Text>{name}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+
+  registerRootComponent(() => (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="FirstPage" component={FirstPage} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </SafeAreaProvider>
+  ));
 `;
 
 const emptyTabs = `
@@ -38,12 +67,15 @@ const emptyTabs = `
 `;
 
 /** Builds and serves a page that shares only its libraries with the app. */
-async function serveEmpty(source) {
+async function serveReference(source) {
   const project = mkdtempSync(join(tmpdir(), 'halwen-bench-'));
   process.on('exit', () => rmSync(project, { recursive: true }));
   symlinkSync(join(process.cwd(), 'node_modules'), join(project, 'node_modules'));
-  const app = { name: 'Empty', slug: 'empty', experiments: { reactCompiler: true }, web: { bundler: 'metro' } };
-  writeFileSync(join(project, 'package.json'), JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }));
+  const app = { name: 'Reference', slug: 'reference', experiments: { reactCompiler: true }, web: { bundler: 'metro' } };
+  writeFileSync(
+    join(project, 'package.json'),
+    JSON.stringify({ name: 'reference', version: '1.0.0', main: 'index.js' }),
+  );
   writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: app }));
   writeFileSync(join(project, 'index.js'), source);
   const page = join(project, 'dist');
@@ -52,105 +84,137 @@ async function serveEmpty(source) {
   return serve(page, '0');
 }
 
-const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`;
 
-const halwen = await serve(await buildPage(pages.app), '0');
+const folder = await buildPage(pages.app);
+const halwen = await serve(folder, '0');
 const browser = await chromium.launch({ executablePath: findChromium() });
 const newPage = () => browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
 
-/** From opening the page with an empty cache to its first text, which comes with the whole first screen. */
-async function measureStart(address) {
+/**
+ * What every start loads before anything runs. What two areas share lies in the common part, whether the first screen
+ * needs it or not: it grows unseen.
+ */
+function printSizes() {
+  const scripts = join(folder, '_expo/static/js/web');
+  const loaded = [...readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/src="[^"]*\/([^"/]+\.js)"/g)];
+  console.log('Loaded by every start:');
+  for (const [, name] of loaded) {
+    const code = readFileSync(join(scripts, name));
+    const part = name.startsWith('__common') ? 'the common part' : name.replace(/-\w+\.js$/, '');
+    console.log(`  ${part}: ${kilobytes(code.length)}, ${kilobytes(gzipSync(code).length)} compressed`);
+  }
+}
+
+/**
+ * From opening the page with an empty cache to a first screen that can be used: its content and its two buttons are
+ * there, and neither a loader nor anything else lies on them.
+ */
+async function measureStart({ address, content }) {
   const page = await newPage();
-  await page.addInitScript(() => {
+  await page.addInitScript((wanted) => {
+    const isFree = (button) => {
+      const { left, top, width, height } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    };
     const look = () => {
-      if (!document.querySelector('#root [dir=auto]')) return requestAnimationFrame(look);
+      const buttons = [...document.querySelectorAll('#root [role=button]')];
+      const isUsable = document.querySelector(wanted) && buttons.length >= 2 && buttons.every(isFree);
+      if (!isUsable) return requestAnimationFrame(look);
       requestAnimationFrame(() => {
         window.firstScreen = performance.now();
       });
     };
     look();
-  });
+  }, content);
   await page.goto(address);
   await page.waitForFunction(() => window.firstScreen);
-  const start = await page.evaluate(() => {
-    const loaded = ['navigation', 'resource']
-      .flatMap((type) => performance.getEntriesByType(type))
-      .filter(({ responseEnd }) => responseEnd < window.firstScreen);
-    const sum = (size) => loaded.reduce((total, entry) => total + entry[size], 0);
-    return { time: window.firstScreen, transferred: sum('transferSize'), raw: sum('decodedBodySize') };
-  });
+  const time = await page.evaluate(() => window.firstScreen);
   await page.close();
-  return start;
+  return time;
+}
+
+/** Prints the medians of the app and its reference, and how they compare. */
+function printRatio(heading, measured, aim) {
+  console.log(heading);
+  const [own, reference] = Object.entries(measured).map(([name, times]) => {
+    console.log(`  ${name}: ${median(times).toFixed(1)} ms`);
+    return median(times);
+  });
+  console.log(`  ratio ${(own / reference).toFixed(2)} (aim: ${aim} or less)`);
 }
 
 async function compareStarts() {
-  const starts = { Halwen: [], 'an empty app': [] };
-  const addresses = [halwen, await serveEmpty(emptyApp)];
-  for (let turn = 0; turn <= 15; turn++) {
+  const starts = { Halwen: [], 'an app of two buttons': [] };
+  const compared = [
+    { address: halwen, content: '[role=tab]' }, // the dots under the slides
+    { address: await serveReference(smallApp), content: '[role=button]' },
+  ];
+  for (let turn = 0; turn <= 11; turn++) {
     for (const [index, measured] of Object.values(starts).entries()) {
-      const start = await measureStart(addresses[index]);
-      if (turn) measured.push(start); // the first turn warms the servers up
+      const time = await measureStart(compared[index]);
+      if (turn) measured.push(time); // the first turn warms the servers up
     }
   }
-  console.log('From opening the page to its first usable screen:');
-  const times = Object.entries(starts).map(([name, measured]) => {
-    const [time, transferred, raw] = ['time', 'transferred', 'raw'].map((key) =>
-      median(measured.map((one) => one[key])),
-    );
-    const sizes = `${Math.round(transferred / 1000)} kB transferred, ${Math.round(raw / 1000)} kB raw`;
-    console.log(`  ${name}: ${Math.round(time)} ms, ${sizes}`);
-    return time;
-  });
-  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)} (aim: 1.5 or less)`);
+  printRatio('From opening the page to its first usable screen:', starts, 1.3);
 }
 
 /**
- * From a tap on a tab to the frame after the one in which its screen has drawn content of its own: a text outside all
- * buttons and tabs. A placeholder has none, and blocks and pictures that come later are not waited for.
+ * The processor time of the page from a tap on a tab to the frame after the one in which its screen has drawn content of
+ * its own: a text outside all buttons and tabs. A placeholder has none, and blocks and pictures that come later are not
+ * waited for.
  */
-const measureTap = (page, name) =>
-  page.getByRole('tab', { name }).evaluate(async (tab) => {
+async function measureTap({ page, devTools }, name) {
+  const used = async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return metrics.find((metric) => metric.name === 'ThreadTime').value * 1000;
+  };
+  const tab = page.getByRole('tab', { name });
+  const before = await used();
+  await tab.evaluate(async (element) => {
     const frame = () => new Promise(requestAnimationFrame);
     const isContent = (text) =>
       text.textContent && !text.closest('[role=button], [role=tab], a') && text.checkVisibility();
-    const isDrawn = () => tab.ariaSelected === 'true' && [...document.querySelectorAll('[dir=auto]')].some(isContent);
-    const tapped = performance.now();
-    tab.click();
+    const isDrawn = () =>
+      element.ariaSelected === 'true' && [...document.querySelectorAll('[dir=auto]')].some(isContent);
+    element.click();
     do await frame();
     while (!isDrawn());
     await frame();
-    return performance.now() - tapped;
   });
+  return (await used()) - before;
+}
+
+/** A page that tells how long it has kept the processor busy; other programs don't count. */
+async function timedPage() {
+  const page = await newPage();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable');
+  return { page, devTools };
+}
 
 async function compareTabs() {
-  const signedIn = await newPage();
-  await signIn(signedIn, halwen, 'thandi');
-  const empty = await newPage();
-  await empty.goto(await serveEmpty(emptyTabs));
-  const taps = { Halwen: [], 'empty tabs': [] };
-  for (const page of [signedIn, empty]) {
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  }
+  const signedIn = await timedPage();
+  await signIn(signedIn.page, halwen, 'thandi');
+  const empty = await timedPage();
+  await empty.page.goto(await serveReference(emptyTabs));
+  const taps = { Halwen: [], 'five empty tabs': [] };
   for (let turn = 0; turn <= 8; turn++) {
     for (const name of ['Shop', 'Perkline', 'Pharmacy', 'MyHalwen']) {
       for (const [index, measured] of Object.values(taps).entries()) {
-        const page = [signedIn, empty][index];
-        await page.bringToFront();
-        const time = await measureTap(page, name);
-        if (turn) measured.push(time);
-        await page.waitForTimeout(500); // what comes later must not slow the next tap down
+        const timed = [signedIn, empty][index];
+        await timed.page.bringToFront();
+        const time = await measureTap(timed, name);
+        if (turn) measured.push(time); // the first turn draws the screens for the first time
+        await timed.page.waitForTimeout(500); // what comes later must not count for the next tap
       }
     }
   }
-  console.log('From a tap on a tab to its screen, on a processor four times slower:');
-  const times = Object.entries(taps).map(([name, measured]) => {
-    console.log(`  ${name}: ${Math.round(median(measured))} ms`);
-    return median(measured);
-  });
-  console.log(`  ratio ${(times[0] / times[1]).toFixed(2)} (aim: 2 or less)`);
+  printRatio('Processor time from a tap on a tab to its screen:', taps, 2);
 }
 
+printSizes();
 await compareStarts();
 await compareTabs();
 await browser.close();
