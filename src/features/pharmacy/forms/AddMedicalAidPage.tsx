@@ -6,6 +6,7 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { useAction } from '../../../shell/useAction';
+import { useStaying } from '../../../shell/useStaying';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
@@ -37,6 +38,7 @@ function AidOfOrder({ route, navigation }: AddMedicalAidPageProps) {
   const isOtc = forPage === appConstants.OTCCart && !!request;
   const form = useForm(medicalAidForm(onFile), medicalAidRules);
   const { start, feedback } = useAction();
+  useStaying(feedback.isLoading);
   const { GrayWhite } = usePalette();
 
   const onValidate = () => {

@@ -11,6 +11,7 @@ import { inCellGroups } from '../../../shell/forms/cellNumber';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
+import { Loader } from '../../../shell/widgets/Loader';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import type { AddressDetails } from '../../location/places';
 import { withTyped } from '../allergies';
@@ -29,6 +30,7 @@ type Account = Contact & { gender: GenderText };
 
 /** What the phone keeps of the customer's account. */
 async function readAccount(): Promise<Account> {
+  await getCustomerDetails(); // right after a sign-in there may be nothing yet
   const { FirstName, LastName, UserEmail, MobileNumber, Gender } = dBConstants;
   const keys = [FirstName, LastName, Gender, UserEmail, MobileNumber] as const;
   const texts = await Promise.all(keys.map((key) => Utility.getSecureValue<string>(key)));
@@ -46,7 +48,13 @@ async function readAccount(): Promise<Account> {
 export function WhoIsTheOrderForPage(props: PageProps<'WhoIsTheOrderForPage'>) {
   const [account, setAccount] = useState<Account>();
   useEffect(() => void readAccount().then(setAccount, TrackError), []);
-  if (!account) return <LongFormPage header={<StepHeader step={1} of={4} />}>{null}</LongFormPage>;
+  if (!account) {
+    return (
+      <LongFormPage header={<StepHeader step={1} of={4} />} title={appConstants.WhoIsTheMedicationFor}>
+        <Loader showLoader />
+      </LongFormPage>
+    );
+  }
   return <Newcomer key={props.route.params.request.cartID} {...props} account={account} />;
 }
 
