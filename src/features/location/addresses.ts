@@ -9,6 +9,8 @@ import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppin
 /** Code "0": there is a list; "03" and "04": nothing is saved. */
 export type AddressesAnswer = { result?: { code?: string }; addresses?: AddressDetails[]; errors?: object[] };
 
+const listCodes = ['0', '03', '04'];
+
 /** The customer's saved addresses. */
 export const fetchSavedAddresses = () => getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true);
 
@@ -64,7 +66,7 @@ const compared = ['line1', 'line2', 'town', 'pinCode', 'province', 'suburb', 'ty
 /** After a lost answer the account itself tells whether the change was made; sent again, an address would be there twice. */
 async function madeUnheard(request: AddressChangeRequest): Promise<AddressChangeAnswer | undefined> {
   const answer = await fetchSavedAddresses();
-  if (answer.fetch_status === 'Fail' || answer.errors || !answer.result) return undefined;
+  if (answer.fetch_status === 'Fail' || !listCodes.includes(answer.result?.code ?? '')) return undefined;
   const saved = recordsIn(answer.addresses);
   if (request.action === 'delete') {
     return saved.some(({ pk }) => pk === request.pk) ? undefined : { code: '02', message: request.pk };

@@ -1,7 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
+import { clearLogoutCache } from '../../core/cacheGroups';
 import { deliverTo } from './deliverTo';
 import { readShoppingMode, type ShoppingMode, saveShoppingMode } from './shoppingMode';
 
@@ -34,6 +35,25 @@ test.each([
   await userEvent.press(button);
   expect(await delivered).toBe(result);
   expect(await readShoppingMode()).toEqual(mode);
+});
+
+test('whoever signs out meanwhile leaves no address for the next customer', async () => {
+  await backEnd.control({ answer: { path: '/halwenapp/address', hold: 'saving' } });
+  const saving = deliverTo({ ...found, pinCode: '8001' }, true);
+  await waitFor(async () => expect(await backEnd.requests('/halwenapp/address')).toHaveLength(1));
+  await clearLogoutCache();
+  await backEnd.control({ release: { name: 'saving' } });
+  expect(await saving).toBeUndefined();
+  expect(await readShoppingMode()).toBeNull();
+
+  await signIn('thandi');
+  await saveShoppingMode(collected);
+  const asking = deliverTo({ ...found, pinCode: '' }, true);
+  const button = await screen.findByText('Search new address');
+  await clearLogoutCache();
+  await userEvent.press(button);
+  await asking;
+  expect(await readShoppingMode()).toBeNull();
 });
 
 test('where nobody shops, there is no shopping on', async () => {

@@ -1,8 +1,9 @@
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
+import { sameSignIn } from '../../core/signIn';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
 import { openSheet, withLoader } from '../../shell/widgets/openSheet';
-import { SaveAddress } from './addresses';
+import { isMade, SaveAddress } from './addresses';
 import type { AddressDetails } from './places';
 import { saveShoppingMode, tryShoppingMode } from './shoppingMode';
 import { locationTexts } from './texts';
@@ -16,13 +17,16 @@ export async function deliverTo(
   address: AddressDetails,
   canShopOn: boolean,
 ): Promise<AddressDetails | null | undefined> {
-  const { pk, type } = await withLoader(() => SaveAddress(address));
-  if (pk) {
+  const isSame = await sameSignIn();
+  const saved = await withLoader(() => SaveAddress(address));
+  if (!(await isSame())) return undefined; // the next customer's orders must not go there
+  if (isMade(saved)) {
+    const { pk, type } = saved;
     const data = { ...address, pk, type };
     await saveShoppingMode({ data, code: '0', type, pk });
     return data;
   }
-  const trial = await tryShoppingMode({ data: address, code: '0' });
+  const trial = await tryShoppingMode({ data: address, code: '0' }, isSame);
   const shopsOn = await openSheet<boolean>((answer) => <AddressError canShopOn={canShopOn} onAnswer={answer} />);
   if (shopsOn) {
     trial.keep();

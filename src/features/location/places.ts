@@ -99,11 +99,11 @@ export async function autoCompleteText(text: string): Promise<SuggestionsAnswer 
   }
 }
 
-/** Where a typed place lies; undefined when nobody knows it. */
-export async function findPlace(text: string): Promise<Position | undefined> {
+/** Where a typed place lies; null when nobody knows it, and undefined when nobody could be asked. */
+export async function findPlace(text: string): Promise<Position | null | undefined> {
   try {
     const [best] = await geocoder.fromAddress(text);
-    return best && { latitude: best.geometry.location.lat, longitude: best.geometry.location.lng };
+    return best ? { latitude: best.geometry.location.lat, longitude: best.geometry.location.lng } : null;
   } catch (error) {
     TrackError(error);
     return undefined;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { errorConstants } from '../../core/errorConstants';
 import { TrackError } from '../../core/trackError';
 import type { Position } from '../../platform/position';
 import type { FieldHandle } from '../../shell/widgets/OutlinedField';
@@ -43,7 +44,8 @@ export function useFindInStore(sku: string) {
   const searchNear = async (text: string) => {
     await search(async () => {
       const place = await findPlace(text);
-      return place ? storesNear(place) : { stores: [] };
+      if (place) return storesNear(place);
+      return { stores: [], message: place === undefined ? errorConstants.PleaseTryAgain : undefined };
     });
     setOffersOwnPlace(true);
   };

@@ -38,7 +38,7 @@ type CollectYourOrderProps = PickStoreOptions & { closeModal: (mode?: PickUpMode
 function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOrderProps) {
   const styles = pickerStyles(usePalette());
   const { run } = useOneAtATime();
-  const { address, stores, isElsewhere, notice, hideNotice, search } = useSurroundings();
+  const { address, stores, failure, isElsewhere, notice, hideNotice, search } = useSurroundings();
 
   const look = () => search(findStoresHere(storeResults));
   const start = useEffectEvent(look);
@@ -90,7 +90,7 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
         ))}
         {stores?.length === 0 && (!!address || isElsewhere) && (
           <Text aria-live="polite" style={styles.none}>
-            {choiceTexts.NoStoresThere}
+            {failure ?? choiceTexts.NoStoresThere}
           </Text>
         )}
       </ScrollView>

@@ -18,6 +18,8 @@ type PickUpStoresProps = {
   address: AddressDetails | null | undefined;
   /** Undefined while they are sought. */
   stores: Store[] | undefined;
+  /** Why they can't be had. */
+  failure?: string;
   /** The store that is chosen already. */
   storeCode?: string;
   onAllowPosition: () => void;
@@ -26,7 +28,15 @@ type PickUpStoresProps = {
 };
 
 /** The few stores from which this customer most likely collects. */
-export function PickUpStores({ address, stores, storeCode, onAllowPosition, onChosen, onOther }: PickUpStoresProps) {
+export function PickUpStores({
+  address,
+  stores,
+  failure,
+  storeCode,
+  onAllowPosition,
+  onChosen,
+  onOther,
+}: PickUpStoresProps) {
   const styles = listStyles(usePalette());
   const isChosen = (store?: Store) => !!storeCode && store?.name === storeCode;
   const heading = address === null ? choiceTexts.RecommendedStores : choiceTexts.ChooseAStore;
@@ -61,6 +71,11 @@ export function PickUpStores({ address, stores, storeCode, onAllowPosition, onCh
             ))}
           </View>
         </>
+      )}
+      {!!failure && (
+        <Text aria-live="polite" style={styles.failure}>
+          {failure}
+        </Text>
       )}
       <LeadingRow isBlue isLast role="button" name={choiceTexts.ChooseAnotherStore} onPress={onOther} />
     </>
@@ -112,6 +127,7 @@ const listStyles = themed((palette) =>
       ...typeScale.heading,
       color: palette.PrimaryDarkColor,
     },
+    failure: { marginTop: heightPx(16), ...typeScale.lead, color: palette.Gray800 },
     box: {
       minHeight: heightPx(58),
       paddingVertical: heightPx(8),

@@ -45,7 +45,7 @@ export function UpfrontReturning({
 }: UpfrontReturningProps) {
   const { GrayWhite } = usePalette();
   const { run } = useOneAtATime();
-  const { address, stores, notice, hideNotice, search } = useSurroundings();
+  const { address, stores, failure, notice, hideNotice, search } = useSurroundings();
   const [isPickUp, setIsPickUp] = useState(false);
 
   const look = () => search(physicalAddress ? findAddressHere : findStoresHere());
@@ -101,6 +101,7 @@ export function UpfrontReturning({
           <PickUpStores
             address={address}
             stores={stores}
+            failure={failure}
             storeCode={storeCode}
             onAllowPosition={() => run(allowPosition)}
             onChosen={(store) => run(() => collect(store))}

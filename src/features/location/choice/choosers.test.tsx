@@ -88,6 +88,13 @@ test('a typed place outdoes the search around the customer, however late that en
   expect(await screen.findByText(/We can't find a store/)).toBeOnTheScreen();
   expect(await backEnd.requests('/stores')).toHaveLength(2);
 
+  // A failure doesn't mean that there are none.
+  for (const path of ['/geocode/json', '/stores']) {
+    await backEnd.control({ answer: { path, cut: 'before' } });
+    await searchFor('Sea P', /7 Beach Road/);
+    expect(await screen.findByText(/^Please try again/)).toBeOnTheScreen();
+  }
+
   await searchFor('Durban', /Marine Parade/);
   await userEvent.press(await screen.findByText('Halwen Umhlanga'));
   const mode = await answer;

@@ -1,5 +1,7 @@
+import { errorConstants } from '../../../core/errorConstants';
 import { recordsIn } from '../../../core/records';
 import { openSheet, withLoader } from '../../../shell/widgets/openSheet';
+import { showToast } from '../../../shell/widgets/toast';
 import { fetchSavedAddresses } from '../addresses';
 import type { AddressDetails } from '../places';
 import { readShoppingMode } from '../shoppingMode';
@@ -26,7 +28,9 @@ export async function askShoppingMode(): Promise<void> {
 /** Asks for an address that a form wants; undefined when the customer left without one. */
 export async function pickAddress(): Promise<AddressDetails | undefined> {
   const answer = await withLoader(fetchSavedAddresses);
-  const addresses = answer.fetch_status === 'Fail' ? [] : recordsIn(answer.addresses);
+  const hasFailed = answer.fetch_status === 'Fail' || !!answer.errors;
+  const addresses = hasFailed ? [] : recordsIn(answer.addresses);
+  if (hasFailed) showToast({ message: errorConstants.PleaseTryAgain }); // the address book only looks empty
   return openSheet<AddressDetails>((leave) => (
     <UpfrontReturning physicalAddress addresses={addresses} closeModal={leave} />
   ));

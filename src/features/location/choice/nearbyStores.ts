@@ -2,13 +2,13 @@ import { apiConstants } from '../../../core/apiConstants';
 import { recordsIn } from '../../../core/records';
 import { getService } from '../../../core/services';
 import type { Position } from '../../../platform/position';
-import { offersPickUp, type Store, storeService, storesIn } from '../stores';
+import { offersPickUp, type Store, storeService, storesFailure, storesIn } from '../stores';
 
-/** The nearest stores where an order can be collected. */
-export const pickUpStoresNear = async (place: Position): Promise<Store[]> =>
-  storesIn(await storeService.near(place))
-    .filter(offersPickUp)
-    .slice(0, 5);
+/** The nearest stores where an order can be collected; none with a `failure` doesn't mean that there are none. */
+export async function pickUpStoresNear(place: Position): Promise<{ stores: Store[]; failure?: string }> {
+  const answer = await storeService.near(place);
+  return { stores: storesIn(answer).filter(offersPickUp).slice(0, 5), failure: storesFailure(answer) };
+}
 
 type PastOrder = {
   category?: string;

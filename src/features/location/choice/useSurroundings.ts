@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { errorConstants } from '../../../core/errorConstants';
 import { TrackError } from '../../../core/trackError';
 import type { Position } from '../../../platform/position';
 import { LocationUtils, RegionUtils } from '../mapRegion';
@@ -11,6 +12,8 @@ type Surroundings = {
   address?: AddressDetails | null;
   /** Where an order can be collected. Those of earlier orders while nobody knows where the customer is. */
   stores?: Store[];
+  /** Why the stores around a place can't be had. */
+  failure?: string;
   /** The stores have nothing to do with where the customer is. */
   isElsewhere?: boolean;
   /** Why there is no position. */
@@ -30,7 +33,7 @@ export function useSurroundings() {
     const show: Show = (news) => {
       if (number === begun.current) setFound((before) => ({ ...before, ...news }));
     };
-    show({ notice: undefined });
+    show({ notice: undefined, failure: undefined });
     await find(show).catch(TrackError);
   };
   return { ...found, search, hideNotice: () => setFound((before) => ({ ...before, notice: undefined })) };
@@ -58,12 +61,14 @@ export const findStoresHere =
     const here = await findCustomer(show);
     if (!here) return show({ stores: await recentStores(), isElsewhere: false });
     const isElsewhere = offered.length > 0;
-    const findStores = async () => show({ stores: isElsewhere ? offered : await pickUpStoresNear(here), isElsewhere });
+    const findStores = async () =>
+      show({ ...(isElsewhere ? { stores: offered } : await pickUpStoresNear(here)), isElsewhere });
     await Promise.all([showAddress(here, show), findStores()]);
   };
 
 /** The stores around a place that was typed. */
 export const findStoresNear = (text: string) => async (show: Show) => {
   const place = await findPlace(text);
-  show({ stores: place ? await pickUpStoresNear(place) : [], isElsewhere: true });
+  const unasked = { stores: [], failure: place === undefined ? errorConstants.PleaseTryAgain : undefined };
+  show({ ...(place ? await pickUpStoresNear(place) : unasked), isElsewhere: true });
 };

@@ -97,6 +97,11 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     setSearch((before) => ({ ...before, hasFailed: !isFound }));
   };
 
+  const turnSearch = (isOpen: boolean) => {
+    setSearch({ isOpen, text: '', hasFailed: false });
+    setMessage(''); // it was about what showed before
+  };
+
   const feature = features[tab];
   const shown = feature
     ? stores.filter(({ featureAttrList }) => recordsIn(featureAttrList).some((entry) => entry.feature === feature))
@@ -116,8 +121,8 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     allowLocation: () => allowLocation().catch(TrackError),
 
     search: { ...search, hasFailed: search.hasFailed || (!!feature && !shown.length) },
-    openSearch: () => setSearch({ isOpen: true, text: '', hasFailed: false }),
-    closeSearch: () => setSearch({ isOpen: false, text: '', hasFailed: false }),
+    openSearch: () => turnSearch(true),
+    closeSearch: () => turnSearch(false),
     type: (text: string) => setSearch((before) => ({ ...before, text })),
     submit: () => {
       Keyboard.dismiss();
