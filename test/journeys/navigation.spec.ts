@@ -87,11 +87,11 @@ test('Back closes an open window before it leaves the screen', async ({ page, si
 test('a shortcut pressed twice opens one page, which does not wait beneath the next one', async ({ page, signIn }) => {
   await signIn('thandi');
   for (const [shortcut, content] of [
-    ['My Lists', 'Gifts'],
+    ['My Lists', 'Create a new list'],
     ['My Orders', 'Digital Vouchers'],
   ]) {
     await page.getByRole('link', { name: shortcut }).click();
-    await expect(page.getByText(content).first()).toBeVisible(); // while it loads, Back does nothing
+    await expect(page.getByText(content, { exact: true })).toBeVisible(); // while it loads, Back does nothing
     await page.goBack();
     await expect(chosen(page)).toHaveText('MyHalwen');
   }
