@@ -2,13 +2,15 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { heightPx, widthPx } from '../../../shell/sizing';
+import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
+import { Touchable } from '../../../shell/widgets/Touchable';
 import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
 import { NearYou } from '../../location/choice/PickUpStores';
 import { StoreRow } from '../../location/choice/StoreRow';
@@ -58,22 +60,20 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
             <StepTitle>{appConstants.WhereWouldYouCollect}</StepTitle>
             {place ? (
               <NearYou
-                count={stores ? `${stores.length}${choiceTexts.StoresNearYou}` : ''}
+                count={`${stores?.length ?? ''}${choiceTexts.StoresNearYou}`.trim()}
                 place={place.length < 30 ? place : `${place.slice(0, 30)}...`}
                 onChange={change}
               />
             ) : (
-              <GreyRow add={appConstants.StoreName.trim()} onPress={change} />
+              <Touchable role="button" onPress={change} style={styles.search}>
+                <Picture source={imageConstants.SearchMagnifyingGlass} width={widthPx(24)} height={widthPx(24)} />
+                <Text style={styles.hint}>{appConstants.StoreName.trim()}</Text>
+              </Touchable>
             )}
             {place !== '' && !stores && <RowPlaces count={4} />}
             {!!stores?.length && (
               <Text role="heading" style={styles.heading}>
                 {appConstants.StoreCollect}
-              </Text>
-            )}
-            {stores?.length === 0 && (
-              <Text aria-live="polite" style={styles.none}>
-                {message ?? choiceTexts.NoStoresThere}
               </Text>
             )}
           </>
@@ -90,15 +90,20 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
           />
         )}
         ListFooterComponent={
-          isCut ? (
-            <LeadingRow
-              isBlue
-              isLast
-              role="button"
-              name={appConstants.AnotherStore}
-              onPress={() => setShowsAll(true)}
-            />
-          ) : null
+          <>
+            {isCut && (
+              <LeadingRow
+                isBlue
+                isLast
+                role="button"
+                name={appConstants.AnotherStore}
+                onPress={() => setShowsAll(true)}
+              />
+            )}
+            <Text aria-live="polite" style={styles.none}>
+              {message ?? (stores?.length === 0 ? choiceTexts.NoStoresThere : '')}
+            </Text>
+          </>
         }
       />
       <StepFooter>
@@ -117,6 +122,17 @@ const listStyles = themed((palette) =>
   StyleSheet.create({
     list: { flex: 1 },
     content: { paddingTop: heightPx(8), paddingBottom: heightPx(16), paddingHorizontal: widthPx(16) },
+    search: {
+      height: touchHeight(heightPx(52)),
+      paddingHorizontal: widthPx(12),
+      borderWidth: 1,
+      borderColor: palette.PrimaryLighterColor,
+      borderRadius: 8,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: widthPx(8),
+    },
+    hint: { ...typeScale.lead, flexShrink: 1, color: palette.Gray700 },
     heading: {
       marginTop: heightPx(24),
       marginBottom: heightPx(8),

@@ -27,11 +27,6 @@ export function RecipientForm({ header, recipient, onSwitch, onAdd, children }: 
   const { isForOther, dependants, isChosen, choose, onContinue, feedback } = recipient;
   const palette = usePalette();
   const styles = formStyles(palette);
-  const goOn = (
-    <CustomButton marginTop={heightPx(10)} onPress={onContinue}>
-      {appConstants.Continue}
-    </CustomButton>
-  );
   return (
     <>
       <LongFormPage header={header} title={appConstants.WhoIsTheMedicationFor}>
@@ -48,17 +43,19 @@ export function RecipientForm({ header, recipient, onSwitch, onAdd, children }: 
               {appConstants.Dependants}
             </Text>
             <View style={styles.tiles}>
-              <View role="radiogroup" aria-label={appConstants.Dependants} style={styles.tiles}>
-                {dependants.map((dependant, index) => (
-                  <AnswerTile
-                    key={dependant.patientIdentifier?.ostrandId ?? index}
-                    isChosen={isChosen(dependant)}
-                    onPress={() => choose(dependant)}
-                  >
-                    {dependant.patientDetails?.firstName ?? ''}
-                  </AnswerTile>
-                ))}
-              </View>
+              {dependants.length > 0 && (
+                <View role="radiogroup" aria-label={appConstants.Dependants} style={styles.tiles}>
+                  {dependants.map((dependant, index) => (
+                    <AnswerTile
+                      key={dependant.patientIdentifier?.ostrandId ?? index}
+                      isChosen={isChosen(dependant)}
+                      onPress={() => choose(dependant)}
+                    >
+                      {dependant.patientDetails?.firstName ?? ''}
+                    </AnswerTile>
+                  ))}
+                </View>
+              )}
               <AnswerTile endPicture={imageConstants.Adduser} onPress={onAdd}>
                 {appConstants.NewDependent}
               </AnswerTile>
@@ -67,7 +64,9 @@ export function RecipientForm({ header, recipient, onSwitch, onAdd, children }: 
         ) : (
           children
         )}
-        {goOn}
+        <CustomButton marginTop={heightPx(10)} onPress={onContinue}>
+          {appConstants.Continue}
+        </CustomButton>
       </LongFormPage>
       <Feedback {...feedback} bgColor={palette.Red} />
     </>

@@ -7,8 +7,13 @@ import { findPlace, inTwoLines } from '../../location/places';
 import { mayHavePharmacy } from '../../location/storeFacts';
 import { type Store, storeService, storesFailure, storesIn } from '../../location/stores';
 
-/** The stores around a place; undefined while they are sought. */
-type Found = { place: string; stores?: Store[] /** Why there are none. */; message?: string };
+type Found = {
+  place: string;
+  /** Those around it; undefined while they are sought. */
+  stores?: Store[];
+  /** Why some are missing. */
+  message?: string;
+};
 
 /** Around a place rather than one after another: nobody looks further than that. */
 const mostStores = 1000;
