@@ -12,8 +12,8 @@ import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { type ShoppingMode, useShoppingMode } from '../location/shoppingMode';
-import { CartOrderComponent } from './CartOrderComponent';
-import { EmptyCart } from './EmptyCart';
+import { CartOrderComponent } from './parts/CartOrderComponent';
+import { EmptyCart } from './parts/EmptyCart';
 import { picturesOf, useCarts } from './useCarts';
 
 /** The choice between the two carts. */

@@ -3,7 +3,7 @@ import { inRands, moneyText } from '../../core/money';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
 import { openSheet } from '../../shell/widgets/openSheet';
 import { SmallButton } from '../../shell/widgets/SmallButton';
-import { ApplyCashbackOverlay } from './ApplyCashbackOverlay';
+import { ApplyCashbackOverlay } from './choices/ApplyCashbackOverlay';
 import type { useTenders } from './tenders';
 
 type CashbackRowProps = {

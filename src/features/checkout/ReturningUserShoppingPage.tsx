@@ -11,11 +11,11 @@ import { Feedback } from '../../shell/widgets/Feedback';
 import { HalfSwitch } from '../../shell/widgets/HalfSwitch';
 import { Indicator } from '../../shell/widgets/Indicator';
 import { Text } from '../../shell/widgets/Text';
-import { BillingAddressButton } from './BillingAddressButton';
-import { CustomerDetailsButton } from './CustomerDetailsButton';
-import { DeliverySelectionButton } from './DeliverySelectionButton';
-import { SpecialInstructionsOverlay } from './SpecialInstructionsOverlay';
-import { StoreSelectionButton } from './StoreSelectionButton';
+import { BillingAddressButton } from './choices/BillingAddressButton';
+import { CustomerDetailsButton } from './choices/CustomerDetailsButton';
+import { DeliverySelectionButton } from './choices/DeliverySelectionButton';
+import { SpecialInstructionsOverlay } from './choices/SpecialInstructionsOverlay';
+import { StoreSelectionButton } from './choices/StoreSelectionButton';
 import { checkoutTexts } from './texts';
 import { useCheckoutDetails } from './useCheckoutDetails';
 

@@ -8,11 +8,11 @@ import { usePalette } from '../../shell/colorThemes';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { isWhole } from '../location/addresses';
-import { cancelEBucks } from '../payment/eBucks';
+import { cancelEBucks } from '../payment/eBucks/eBucks';
 import { type CheckoutChoices, checkOut } from './checkoutCall';
 import { checkoutTexts } from './texts';
 import { useAsked } from './useAsked';
-import { askRecipient } from './WhoIsTheOrderForOVerLay';
+import { askRecipient } from './choices/WhoIsTheOrderForOVerLay';
 
 type Said = { message: string; isGood?: boolean; hasTooManyEBucks?: boolean };
 

@@ -9,7 +9,7 @@ import { changeAddress, changeRequest, fetchSavedAddresses, isMade, pickedAddres
 import { type AddressDetails, capitalised, shortAddress } from '../location/places';
 import { saveShoppingMode } from '../location/shoppingMode';
 import { useAddressForm } from '../location/useAddressForm';
-import { pickSavedAddress } from './SavedAddressOverlay';
+import { pickSavedAddress } from './choices/SavedAddressOverlay';
 import { checkoutTexts } from './texts';
 import { useAsked } from './useAsked';
 

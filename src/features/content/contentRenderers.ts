@@ -8,9 +8,9 @@ export type ContentRenderer = (component: CmsComponentRecord) => ReactElement | 
 
 type PageName = Extract<(typeof dBConstants)[keyof typeof dBConstants], string>;
 
-const departments = () => import('./departmentRenderers');
-const catalogue = () => import('./catalogueRenderers');
-const product = () => import('./productPageRenderers');
+const departments = () => import('./blocks/departmentRenderers');
+const catalogue = () => import('./blocks/catalogueRenderers');
+const product = () => import('./blocks/productPageRenderers');
 const home = () => import('../home/homeRenderers');
 /** The screen draws the blocks from their fields. */
 const bare = null;
@@ -20,7 +20,7 @@ const bare = null;
  * The module loads when the page is first asked for.
  */
 const modules = {
-  ShopLandingUrl: () => import('./shopRenderers'),
+  ShopLandingUrl: () => import('./blocks/shopRenderers'),
   ShopBeautyUrl: departments,
   ShopBeautyHairCareUrl: departments,
   ShopBeautyMakeupUrl: departments,
@@ -48,7 +48,7 @@ const modules = {
   PdpDeliveryTimes: bare,
   OrderConfirmationUrl: bare,
   ShopReturnOptions: bare,
-  OnboardingLandingUrl: () => import('./onboardingRenderers'),
+  OnboardingLandingUrl: () => import('./blocks/onboardingRenderers'),
   OnboardingCongratsPerklineUrl: () => import('../payment/congratulationsRenderer'),
   PharmacyLandingUrl: () => import('../pharmacy/landing/pharmacyRenderers'),
   MyHalwenLandingUrl: home,

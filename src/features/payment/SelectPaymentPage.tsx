@@ -21,7 +21,7 @@ import { Touchable } from '../../shell/widgets/Touchable';
 import { TotalRow } from '../../shell/widgets/TotalRow';
 import { CashbackRow } from '../checkout/CashbackRow';
 import { openCartAgain } from './afterResult';
-import { EBucks } from './EBucksRow';
+import { EBucks } from './eBucks/EBucksRow';
 import { PaymentMethodTable } from './paymentMethods';
 import type { CartPaymentParams } from './routes';
 import { paymentTexts } from './texts';

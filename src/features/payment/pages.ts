@@ -5,6 +5,6 @@ export const paymentPages = {
   SelectPaymentPage: async () => (await import('./SelectPaymentPage')).SelectPaymentPage,
   PaymentPage: async () => (await import('./PaymentPage')).PaymentPage,
   WebviewPage: async () => (await import('./WebviewPage')).WebviewPage,
-  CreateVoucherPage: async () => (await import('./CreateVoucherPage')).CreateVoucherPage,
-  DigitalVouchersPage: async () => (await import('./DigitalVouchersPage')).DigitalVouchersPage,
+  CreateVoucherPage: async () => (await import('./vouchers/CreateVoucherPage')).CreateVoucherPage,
+  DigitalVouchersPage: async () => (await import('./vouchers/DigitalVouchersPage')).DigitalVouchersPage,
 } satisfies PageTable;

@@ -14,7 +14,7 @@ import { useOneAtATime } from '../../shell/useOneAtATime';
 import { type Tenders, useTenders } from '../checkout/tenders';
 import { checkoutTexts } from '../checkout/texts';
 import { openPaidResult, paidResult } from './afterResult';
-import { cancelEBucks } from './eBucks';
+import { cancelEBucks } from './eBucks/eBucks';
 import type { PaymentMethod } from './paymentMethods';
 import { isPaid } from './placedOrder';
 import type { PaymentPageParams, PaymentParams } from './routes';

@@ -10,7 +10,7 @@ import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
 import { estimateText } from '../catalogue/tileProduct';
 import { Blocks } from '../content/Blocks';
-import { DeliveryCard } from '../content/DeliveryCard';
+import { DeliveryCard } from '../content/blocks/DeliveryCard';
 import { Waiting } from '../content/PageBlocks';
 import { useContentPage } from '../content/useContentPage';
 import { BuyBar } from './BuyBar';

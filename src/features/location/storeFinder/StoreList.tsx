@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { heightPx } from '../../../shell/sizing';
-import { StoreCard } from '../StoreCard';
+import { StoreCard } from './StoreCard';
 import type { Store } from '../stores';
 
 type StoreListProps = { stores: Store[]; showsDistance: boolean; onOpen: (store: Store) => void };

@@ -18,7 +18,7 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
-import { StoreCard } from '../StoreCard';
+import { StoreCard } from './StoreCard';
 import { isPlaced } from '../storeFacts';
 import type { Store } from '../stores';
 import { locationTexts } from '../texts';

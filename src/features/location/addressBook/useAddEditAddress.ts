@@ -1,0 +1,56 @@
+import { dBConstants } from '../../../core/dBConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import type { ServiceAnswer } from '../../../core/serviceAnswer';
+import { Utility } from '../../../core/Utility';
+import type { PageProps } from '../../../shell/routes';
+import { useAction } from '../../../shell/useAction';
+import {
+  type AddressChangeAnswer,
+  type AddressChangeRequest,
+  changeAddress,
+  changeRequest,
+  isMade,
+} from '../addresses';
+import { locationTexts } from '../texts';
+import { useAddressForm } from '../useAddressForm';
+
+/** What the address book says after each change. */
+const notices = {
+  add: locationTexts.AddressAdded,
+  update: locationTexts.AddressUpdated,
+  delete: locationTexts.AddressDeleted,
+};
+
+function refusalOf(answer: ServiceAnswer<AddressChangeAnswer>): string {
+  if (answer.fetch_status === 'Fail') return errorConstants.CLPEError;
+  if (answer.code === '06') return errorConstants.PleaseProvideAValidPostalCode;
+  return answer.message || errorConstants.CLPEError;
+}
+
+/** The form of one address, and what becomes of it. */
+export function useAddEditAddress({ route, navigation }: PageProps<'AddEditAddressPage'>) {
+  const given = route.params?.mockData;
+  const saved = given && Object.keys(given).length > 0 ? given : undefined;
+  const form = useAddressForm(saved, 'nickname');
+  const { start, feedback } = useAction();
+
+  const send = (request: AddressChangeRequest) =>
+    start(async () => {
+      const answer = await changeAddress(request);
+      if (!isMade(answer)) return refusalOf(answer);
+      await Utility.setValue(dBConstants.AddressUpdate, notices[request.action]);
+      navigation.goBack();
+    });
+
+  return {
+    form,
+    /** The address as it was; none for a new one. */
+    saved,
+    onSubmit: () => {
+      if (!form.validate()) return;
+      send(changeRequest(saved ? 'update' : 'add', { ...form.values, pk: saved?.pk }));
+    },
+    remove: () => send({ action: 'delete', pk: saved?.pk ?? '' }),
+    feedback,
+  };
+}

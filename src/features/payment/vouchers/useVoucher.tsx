@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useForm } from '../../../shell/forms/useForm';
+import { openSheet } from '../../../shell/widgets/openSheet';
+import { CustomAmount } from './CustomAmount';
+import type { VoucherRecipient } from '../routes';
+import { paymentTexts } from '../texts';
+import { isRecipientName, leastAmount, recipientDigits } from './voucherRules';
+
+const custom = paymentTexts.CustomAmount;
+export const amountChoices = ['R50', 'R100', 'R250', 'R500', 'R1000', custom];
+
+/** One gift voucher that is being made or changed. */
+export function useVoucher(given: VoucherRecipient | undefined, onNext: (voucher: VoucherRecipient) => void) {
+  const { recipientname = '', recipientphone = '', voucherAmount = leastAmount } = given ?? {};
+  const [choice, setChoice] = useState(`R${voucherAmount}`);
+  const [customAmount, setCustomAmount] = useState(voucherAmount);
+  const [typed, setTyped] = useState('');
+  const form = useForm(
+    { name: recipientname, phone: recipientphone },
+    {
+      name: (name) => isRecipientName(name) || paymentTexts.WrongName,
+      phone: (phone) => !!recipientDigits(phone) || paymentTexts.WrongPhone,
+    },
+  );
+
+  const amount = choice === custom ? customAmount : Number(choice.slice(1));
+  const place = amountChoices.indexOf(choice); // none for an own amount that is being changed
+
+  const choose = async (chosen: string) => {
+    setChoice(chosen);
+    if (chosen !== custom) return;
+    const entered = await openSheet<number>((answer) => (
+      <CustomAmount amount={customAmount} typed={typed} onType={setTyped} onAnswer={answer} />
+    ));
+    if (entered) setCustomAmount(entered);
+    else setChoice(amountChoices[0]);
+  };
+
+  return {
+    form,
+    amount,
+    choice,
+    choose,
+    chooseCustom: () => choose(custom),
+    /** Missing where there is none. */
+    minusButtonClick: place === 0 ? undefined : () => place > 0 && choose(amountChoices[place - 1]),
+    plusButtonClick: choice === custom ? undefined : () => place >= 0 && choose(amountChoices[place + 1]),
+    add: () => {
+      const { name, phone } = form.values;
+      if (form.validate()) onNext({ recipientname: name, recipientphone: phone, voucherAmount: amount });
+    },
+  };
+}
