@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
 import { usePalette } from '../../../shell/colorThemes';
 import { heightPx } from '../../../shell/sizing';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
@@ -25,6 +26,8 @@ import { findAddressHere, findStoresHere, useSurroundings } from './useSurroundi
 type UpfrontReturningProps = {
   /** The saved ones. */
   addresses: AddressDetails[];
+  /** The address book only looks empty: it can't be had. */
+  hasFailed?: boolean;
   /** The code of the store from which the customer collects now. */
   storeCode?: string;
   /** Only asks for an address, such as a form's. */
@@ -38,6 +41,7 @@ type UpfrontReturningProps = {
 /** Asks a customer with an address book how the order shall reach them. */
 export function UpfrontReturning({
   addresses,
+  hasFailed = false,
   storeCode,
   physicalAddress,
   main = false,
@@ -47,6 +51,7 @@ export function UpfrontReturning({
   const { run } = useOneAtATime();
   const { address, stores, failure, notice, hideNotice, search } = useSurroundings();
   const [isPickUp, setIsPickUp] = useState(false);
+  const [saysFailure, setSaysFailure] = useState(hasFailed);
 
   const look = () => search(physicalAddress ? findAddressHere : findStoresHere());
   const start = useEffectEvent(look);
@@ -140,6 +145,11 @@ export function UpfrontReturning({
         )}
       </ScrollView>
       <ToastMessage visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
+      <ToastMessage
+        visible={saysFailure}
+        message={errorConstants.PleaseTryAgain}
+        onDismiss={() => setSaysFailure(false)}
+      />
     </OverlaySheet>
   );
 }

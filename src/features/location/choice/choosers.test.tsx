@@ -56,9 +56,10 @@ test('recent stores are those where shopping was collected, each once, the order
 });
 
 /** Opens a chooser over a page; `answer` is what it gives in the end. */
-async function ask<Answer>(chooser: () => Promise<Answer>) {
+async function ask<Answer>(chooser: () => Promise<Answer>, plan = {}) {
   const backEnd = localBackEnd();
   await signIn('thandi');
+  await backEnd.control(plan);
   await renderPage('MyListPage', () => null);
   const open = { backEnd, answer: undefined as Promise<Answer> | undefined };
   await act(async () => {
@@ -115,6 +116,11 @@ test.each([
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(await answer).toBeUndefined();
   expect(await readShoppingMode()).toEqual(before);
+});
+
+test('an address book that fails looks empty to a form, but says so', async () => {
+  await ask(pickAddress, { answer: { path: '/fetchAddress', cut: 'before' } });
+  expect(await screen.findByText('Please try again')).toBeOnTheScreen();
 });
 
 test("a form's question for an address offers the saved ones alone, and hands the chosen one over", async () => {

@@ -1,7 +1,5 @@
-import { errorConstants } from '../../../core/errorConstants';
 import { recordsIn } from '../../../core/records';
 import { openSheet, withLoader } from '../../../shell/widgets/openSheet';
-import { showToast } from '../../../shell/widgets/toast';
 import { fetchSavedAddresses } from '../addresses';
 import type { AddressDetails } from '../places';
 import { readShoppingMode } from '../shoppingMode';
@@ -30,8 +28,7 @@ export async function pickAddress(): Promise<AddressDetails | undefined> {
   const answer = await withLoader(fetchSavedAddresses);
   const hasFailed = answer.fetch_status === 'Fail' || !!answer.errors;
   const addresses = hasFailed ? [] : recordsIn(answer.addresses);
-  if (hasFailed) showToast({ message: errorConstants.PleaseTryAgain }); // the address book only looks empty
   return openSheet<AddressDetails>((leave) => (
-    <UpfrontReturning physicalAddress addresses={addresses} closeModal={leave} />
+    <UpfrontReturning physicalAddress addresses={addresses} hasFailed={hasFailed} closeModal={leave} />
   ));
 }
