@@ -89,6 +89,7 @@ test('an overlay sheet closes by its mask and by a pull, not by a small one', as
   await drag(page, 160, 500);
   await expect(sheet).toHaveCount(0);
   await open(page, 'Tall sheet');
+  await page.waitForTimeout(350); // sooner, it is a double tap's second half
   await page.mouse.click(180, 40);
   await expect(sheet).toHaveCount(0);
 });
