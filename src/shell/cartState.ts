@@ -8,27 +8,27 @@ import {
   getOTCCart,
 } from '../features/cart/cartLookups';
 import type { Routes } from './routes';
+import { withLoader } from './widgets/openSheet';
 
-/** What a cart button shows, and where it leads. */
-type CartState = { cartCount: number; cartRedirection: CartRedirection };
+/** What a cart button shows, and where it leads; nobody knows that until both carts are read. */
+type CartState = { cartCount: number; cartRedirection?: CartRedirection };
 
-/** Until the carts are read, the button leads to the choice between them. */
-export const unreadCarts: CartState = {
-  cartCount: 0,
-  cartRedirection: { navigatorName: 'Cart', screenName: pageConstants.CartLandingPage },
-};
+export const unreadCarts: CartState = { cartCount: 0 };
 
 export async function readCarts(options: Parameters<typeof countItems>[2]): Promise<CartState> {
   const shoppingCart = await getExistingCart();
   const medicationCart = await getOTCCart();
-  const cartRedirection = await getCartRedirection();
+  const isRead = [shoppingCart, medicationCart].every(({ fetch_status }) => fetch_status !== 'Fail');
+  const cartRedirection = isRead ? await getCartRedirection() : undefined;
   return { cartCount: countItems(shoppingCart, medicationCart, options), cartRedirection };
 }
 
-export function openCart(
+/** Opens the only cart that there is, else the choice between the two. */
+export async function openCart(
   navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'>,
-  { navigatorName, screenName }: CartRedirection,
+  known: CartRedirection | undefined,
 ) {
+  const { navigatorName, screenName } = known ?? (await withLoader(getCartRedirection));
   if (navigatorName === 'Cart') navigation.navigate('Cart', { screen: pageConstants.CartLandingPage, initial: false });
   else navigation.dispatch(StackActions.push(navigatorName, { screen: screenName }));
 }

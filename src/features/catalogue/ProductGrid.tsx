@@ -1,4 +1,4 @@
-import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
@@ -32,14 +32,33 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
   const countInCart = useCartLines();
   const [scrolled, setScrolled] = useState(0);
   const [ahead, setAhead] = useState(0);
+  const [stretch, setStretch] = useState<number>();
   const list = useRef<ScrollView>(null);
   const first = Math.max(2 * Math.floor((scrolled - screenHeight / 2) / rowHeight), 0);
   const end = Math.ceil((scrolled + screenHeight + ahead) / halfRow);
 
+  const offset = useRef(0);
+  const isDrawing = useRef(false);
+  /** Tiles come one by one, and the list goes on moving while they are made. */
+  const draw = () => {
+    const next = halfRow * Math.floor(offset.current / halfRow);
+    // One stretch after the other: begun anew at each move, none would be finished before the list rests.
+    if (isDrawing.current || next === scrolled) return;
+    isDrawing.current = true;
+    startTransition(() => setScrolled(next));
+  };
+  const catchUp = useEffectEvent(() => {
+    isDrawing.current = false;
+    draw();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it says that the last stretch is drawn
+  useEffect(() => catchUp(), [scrolled]);
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    // Tiles come one by one, and the list goes on moving while they are made.
-    startTransition(() => setScrolled(halfRow * Math.floor(contentOffset.y / halfRow)));
+    offset.current = contentOffset.y;
+    draw();
+    setStretch(Math.floor(contentOffset.y / stretchHeight));
     const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
     if (more === true && rest < layoutMeasurement.height / 2) onEnd?.();
   };
@@ -62,6 +81,7 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
     >
       {header}
       <View style={[styles.grid, { height: rowHeight * Math.ceil(products.length / 2) }]}>
+        {stretch !== undefined && <Places stretch={stretch} products={products} />}
         {products.slice(first, end).map((product, place) => (
           <GridTile
             key={product.id}
@@ -76,11 +96,28 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
   );
 }
 
+/** Where a tile stands. */
+const placed = (place: number) => ({
+  top: rowHeight * Math.floor(place / 2),
+  left: (place % 2) * (tileWidth + columnGap),
+});
+
+/** Empty tiles far around the screen, so that a fast hand never reaches bare ground before the products are drawn. */
+const Places = memo(({ stretch, products }: { stretch: number; products: readonly TileProduct[] }) => {
+  const { GrayWhite } = usePalette();
+  const first = Math.max((stretch - 1) * perStretch, 0);
+  return products
+    .slice(first, (stretch + 3) * perStretch)
+    .map(({ id }, place) => (
+      <View key={id} style={[styles.tile, styles.place, placed(first + place), { backgroundColor: GrayWhite }]} />
+    ));
+});
+
 type GridTileProps = { place: number; product: TileProduct; cartCount: number | undefined };
 
 /** Drawn again only when something about its product changes, however often the list moves. */
 const GridTile = memo(({ place, product, cartCount }: GridTileProps) => (
-  <View style={[styles.tile, { top: rowHeight * Math.floor(place / 2), left: (place % 2) * (tileWidth + columnGap) }]}>
+  <View style={[styles.tile, placed(place)]}>
     <ProductTile {...product} cartCount={cartCount} showEta />
   </View>
 ));
@@ -119,10 +156,13 @@ const columnGap = widthPx(14);
 const rowHeight = tallTileHeight + heightPx(16);
 const halfRow = rowHeight / 2;
 const screenHeight = heightPx(812);
+const perStretch = 8;
+const stretchHeight = (perStretch / 2) * rowHeight;
 
 const styles = StyleSheet.create({
   grid: { width: 2 * tileWidth + columnGap, alignSelf: 'center' },
   tile: { position: 'absolute' },
+  place: { width: tileWidth, height: tallTileHeight, borderRadius: widthPx(8) },
   row: {
     height: rowHeight,
     flexDirection: 'row',
