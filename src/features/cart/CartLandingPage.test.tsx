@@ -7,6 +7,8 @@ import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import { navigationRef } from '../../shell/navigationRef';
 import { CartLandingPage } from './CartLandingPage';
+import { changeQuantity } from './changeQuantity';
+import { changeVoucher } from './priceCart';
 
 type Lines = [string, number][] | null;
 const failure = { json: { errors: [{ type: 'ServerError' }] }, status: 500 };
@@ -56,6 +58,17 @@ test.each<[string, Lines, Lines, object[] | undefined, string[], string]>([
   await show(cart, medication, answer);
   expect(cards()).toEqual(expected);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a voucher still counts after a product was added elsewhere', async () => {
+  await show([['100005', 1]], null);
+  await act(async () => {
+    await changeVoucher('SAVE10');
+    await changeQuantity({ sku: '100001', step: 1, shown: 0 });
+  });
+  await renderPage('CartLandingPage', CartLandingPage);
+  await ready();
+  expect(cards()).toEqual([shopping('R137.99')]);
 });
 
 test('what was removed on a cart’s page is said once', async () => {

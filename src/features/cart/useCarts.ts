@@ -7,6 +7,7 @@ import { useReading } from '../../shell/useReading';
 import { loadProducts } from '../catalogue/multiSkuProducts';
 import { pictureAddress } from '../content/contentLinks';
 import { type Cart, getExistingCart, getOTCCart, type OtcCartData } from './cartLookups';
+import { hasVoucher, heldVoucher } from './cartVoucher';
 import { priceCart } from './priceCart';
 
 type Notice = { message: string; isGood: boolean };
@@ -50,7 +51,9 @@ async function readShopping(): Promise<Omit<Carts, 'medication'>> {
   if (answer.fetch_status === 'Fail') return { hasFailed: true };
   const { cart } = answer;
   if (!cart?.products) return { hasFailed: false };
-  if (cart.totalPrice !== undefined) {
+  // A change from elsewhere names no voucher, and the server leaves it out of the price.
+  const lacksVoucher = !hasVoucher(cart) && !!(await heldVoucher(cart.cartID));
+  if (cart.totalPrice !== undefined && !lacksVoucher) {
     Utility.setJsonValue(dBConstants.ExistingCart, {}); // the cart's page shall price the server's cart
     return { shopping: cart, hasFailed: false };
   }
