@@ -151,7 +151,7 @@ async function compareStarts() {
     { address: halwen, content: '[role=tab]' }, // the dots under the slides
     { address: await serveReference(smallApp), content: '[role=button]' },
   ];
-  for (let turn = 0; turn <= 11; turn++) {
+  for (let turn = 0; turn <= 9; turn++) {
     for (const [index, measured] of Object.values(starts).entries()) {
       const time = await measureStart(compared[index]);
       if (turn) measured.push(time); // the first turn warms the servers up
@@ -200,7 +200,7 @@ async function compareTabs() {
   const empty = await timedPage();
   await empty.page.goto(await serveReference(emptyTabs));
   const taps = { Halwen: [], 'five empty tabs': [] };
-  for (let turn = 0; turn <= 8; turn++) {
+  for (let turn = 0; turn <= 5; turn++) {
     for (const name of ['Shop', 'Perkline', 'Pharmacy', 'MyHalwen']) {
       for (const [index, measured] of Object.values(taps).entries()) {
         const timed = [signedIn, empty][index];

@@ -48,6 +48,7 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     '//evil.example/p',
     '/rest/../users/current',
     '/rest/%2e%2E/users/current',
+    '/rest/.\t./users/current',
     '/rest\\..\\users',
     '/rest#?a=1',
   ])('the token is not sent to %s', async (path) => {

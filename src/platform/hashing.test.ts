@@ -12,6 +12,13 @@ test('digests and ciphers agree with those of another maker', async () => {
   expect(await decryptAes(theirs, key, vector)).toBe('{"name":"Zoë"}');
 });
 
+test('the engine of a phone, which has no digests, makes the same', async () => {
+  const digest = await sha256('Zoë');
+  jest.replaceProperty(globalThis, 'crypto', {} as Crypto);
+  expect(await sha256('Zoë')).toBe(digest);
+  jest.restoreAllMocks();
+});
+
 test('identifiers are version 4 and differ', () => {
   expect(uuid()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect(uuid()).not.toBe(uuid());

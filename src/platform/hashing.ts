@@ -2,8 +2,12 @@ import { fromBase64, randomBytes, toBase64 } from './bytes';
 
 /** The SHA-256 digest of a text, as 64 hexadecimal digits. */
 export async function sha256(text: string): Promise<string> {
+  const bytes = new TextEncoder().encode(text);
+  // Browsers have a digest of their own; the phone's engine has none.
+  const own = await globalThis.crypto?.subtle?.digest('SHA-256', bytes);
+  if (own) return toHex(new Uint8Array(own));
   const digests = await import('@noble/hashes/sha2.js');
-  return toHex(digests.sha256(new TextEncoder().encode(text)));
+  return toHex(digests.sha256(bytes));
 }
 
 /** A random identifier in the usual form of 36 characters (version 4). */
