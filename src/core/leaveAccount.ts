@@ -28,7 +28,7 @@ export function leaveAccount({ saysSo = true } = {}): Promise<void> {
 
 async function leave(saysSo: boolean) {
   await leaveGoogle();
-  chat.resetUser();
+  chat.resetUser().catch(TrackError);
   await clearLogoutCache();
   // After the token has gone: a profile that arrives now names its customer to nobody any more. Else the next one's
   // pages would ask for the messages and the content that are meant for this one.

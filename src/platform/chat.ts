@@ -40,24 +40,15 @@ export type ChatMessage = {
 type Talker = { id: string; externalId: string };
 
 const place = 'chatUser';
-let talker: Promise<Talker> | undefined;
 
-async function keep(next: Talker) {
-  await secureStore.setItem(place, JSON.stringify(next));
-  return next;
+async function keep(talker: Talker) {
+  await secureStore.setItem(place, JSON.stringify(talker));
+  return talker;
 }
 
-async function readTalker(): Promise<Talker> {
+async function currentTalker(): Promise<Talker> {
   const kept = await secureStore.getItem(place);
   return kept ? JSON.parse(kept) : keep({ id: uuid(), externalId: '' });
-}
-
-function currentTalker() {
-  talker ??= readTalker().catch((error) => {
-    talker = undefined;
-    throw error;
-  });
-  return talker;
 }
 
 const conversation = async () => `/chat/${(await currentTalker()).id}`;
@@ -78,9 +69,7 @@ export const chat = {
 
   async identifyUser(externalId: string) {
     report('chat', 'identifyUser', { externalId });
-    const { id } = await currentTalker();
-    talker = keep({ id, externalId });
-    await talker;
+    await keep({ ...(await currentTalker()), externalId });
   },
 
   setUserProperties(properties: Record<string, string>) {
@@ -100,7 +89,6 @@ export const chat = {
   /** Forgets the customer, so that nobody else opens their conversation. */
   async resetUser() {
     report('chat', 'resetUser');
-    talker = keep({ id: uuid(), externalId: '' });
-    await talker;
+    await secureStore.removeItems([place]);
   },
 };

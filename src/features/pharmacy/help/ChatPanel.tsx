@@ -27,13 +27,17 @@ export function showConversation(options: ConversationOptions) {
 
 const pause = 5000;
 
-/** What was said, read again every few seconds: a pharmacist answers when there is time. */
+/**
+ * What was said, read again every few seconds: a pharmacist answers when there is time. The customer's message stays in
+ * the field until it stands in the conversation, and counts once however often it is sent.
+ */
 function useConversation() {
   const [messages, setMessages] = useState<ChatMessage[]>();
+  const [text, setText] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
   const [reading, setReading] = useState(0);
   const { busy, run } = useOneAtATime();
-  const draft = useRef({ id: '', text: '' });
+  const sent = useRef({ id: '', text: '' });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `reading` only asks for another start
   useEffect(() => {
@@ -44,6 +48,12 @@ function useConversation() {
         const latest = await chat.messages();
         if (!isOpen) return;
         setMessages(latest);
+        if (latest.some(({ id }) => id === sent.current.id)) {
+          const { text: arrived } = sent.current;
+          sent.current = { id: '', text: '' };
+          setText((typed) => (typed.trim() === arrived ? '' : typed));
+          setHasFailed(false);
+        }
         next = setTimeout(read, pause);
       } catch (error) {
         TrackError(error);
@@ -62,30 +72,25 @@ function useConversation() {
     setReading(reading + 1);
   };
 
-  /** Gives the message out of hand only once it has arrived. Until then another press sends the same one. */
-  const say = (text: string, onSent: () => void) =>
+  const send = () =>
     run(
       async () => {
-        if (draft.current.text !== text) draft.current = { id: uuid(), text };
-        await chat.say(draft.current);
-        draft.current = { id: '', text: '' };
-        onSent();
+        const message = text.trim();
+        if (!message) return;
+        if (sent.current.text !== message) sent.current = { id: uuid(), text: message };
+        await chat.say(sent.current);
         readAgain();
       },
       () => setHasFailed(true),
     );
 
-  return { messages, hasFailed, readAgain, say, isSending: busy };
+  return { messages, text, setText, send, isSending: busy, hasFailed, readAgain };
 }
 
 function ChatPanel({ title, closeModal }: { title: string; closeModal: () => void }) {
   const styles = panelStyles(usePalette());
-  const { messages, hasFailed, readAgain, say, isSending } = useConversation();
-  const [text, setText] = useState('');
+  const { messages, text, setText, send, isSending, hasFailed, readAgain } = useConversation();
   const scroller = useRef<ScrollView>(null);
-  const send = () => {
-    if (text.trim()) say(text.trim(), () => setText(''));
-  };
 
   return (
     <OverlaySheet modalVisible heading={title} height={heightPx(700)} rootStyle={styles.root} closeModal={closeModal}>

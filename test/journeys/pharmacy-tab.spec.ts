@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const openPharmacy = (page: Page) => page.getByRole('tab', { name: 'Pharmacy' }).click();
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: "Yes, I'm sure" }).click();
+  await expect(page.getByText('Signed out')).toBeVisible();
+}
+
+async function openChat(page: Page) {
+  await page.getByRole('link', { name: 'I need help' }).click();
+  await page.getByRole('button', { name: 'Pharmacy Chat' }).click();
+}
+
+test('on a shared phone nobody sees the medicines and the conversation of the customer before', async ({
+  page,
+  control,
+  requests,
+  signIn,
+}) => {
+  await signIn('thandi');
+  await openPharmacy(page);
+  await expect(page.getByText('4/6')).toBeVisible();
+  await openChat(page);
+  await page.getByLabel('Your message').fill('May Sipho take both?');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await expect(page.getByText(/this is Lindiwe/)).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await signOut(page);
+
+  // She comes back for a moment, and leaves before the pharmacy has answered.
+  const answer = { path: '/onlinescripts/*', customer: 'thandi@example.com', hold: 'late', times: 0 };
+  await control({ answer });
+  await signIn('thandi');
+  await openPharmacy(page);
+  await expect.poll(async () => (await requests('/onlinescripts/*')).length).toBeGreaterThan(2);
+  await signOut(page);
+  const late = page.waitForResponse(/onlinescripts\/scripts/);
+  await control({ release: { name: 'late' } });
+  await (await late).finished();
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100))); // time enough to store it
+
+  await signIn('pieter');
+  await openPharmacy(page);
+  await expect(page.getByRole('button', { name: 'Add a new script' })).toBeVisible();
+  await openChat(page);
+  await expect(page.getByText(/Ask our pharmacists/)).toBeVisible();
+  await expect(page.getByText(/Sipho|Nkosi|Lindiwe/)).toHaveCount(0);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await openPharmacy(page);
+  await expect(page.getByRole('button', { name: 'Add a new script' })).toBeVisible();
+  await expect(page.getByText('4/6')).toHaveCount(0);
+});
