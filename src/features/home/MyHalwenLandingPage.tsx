@@ -60,7 +60,11 @@ export function MyHalwenLandingPage() {
               {isNewUser || details === 'guest' ? appConstants.WelcomeNewcomer : appConstants.WelcomeBack}
             </Text>
             <View style={styles.nameBox}>
-              {details === 'guest' ? <SignInLink /> : <FirstName name={visitor?.firstName} />}
+              {details === 'guest' ? (
+                <SignInLink />
+              ) : (
+                <FirstName name={visitor?.firstName} isWaiting={details !== 'known'} />
+              )}
             </View>
           </View>
           <HomeStories page={stories.page} />
@@ -84,10 +88,11 @@ export function MyHalwenLandingPage() {
   );
 }
 
-/** The name's place stays empty until the storage has been read, and shows that it waits when there is none. */
-function FirstName({ name }: { name?: string }) {
+/** The name's place stays empty until the storage has been read, and shows that it waits for a profile. */
+function FirstName({ name, isWaiting }: { name?: string; isWaiting: boolean }) {
   const styles = pageStyles(usePalette());
   if (name === '') {
+    if (!isWaiting) return null; // a profile without a first name
     return (
       <Picture source={imageConstants.LoaderGif} width={widthPx(342)} height={heightPx(48)} resizeMode="stretch" />
     );
