@@ -80,7 +80,7 @@ const restAt = (scrollSnapAlign: 'start' | 'end') => ({ scrollSnapAlign }) as ob
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, margin: -roomForFocus, userSelect: 'none', ...rests },
   content: { padding: roomForFocus, gap },
-  row: { width: widthPx(343), ...restAt('start') },
+  row: { width: widthPx(375) - 2 * widthPx(16), ...restAt('start') },
   actions: { flexDirection: 'row', gap, ...restAt('end') },
   action: {
     width: actionWidth,
