@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { getCustomerDetails } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
@@ -20,22 +21,18 @@ import { WindowHeader } from './WindowHeader';
 export type Recipient = { dependant: PatientMember } | { dependant?: undefined; self?: Omit<Contact, 'email'> };
 
 /** Lets a patient say who an order is for; undefined when they left it as it was. */
-export async function chooseRecipient(profile: PatientProfile, current: Recipient) {
-  const email = (await Utility.getSecureValue<string>(dBConstants.UserEmail)) ?? '';
-  return openSheet<Recipient>((answer) => (
-    <RecipientWindow profile={profile} current={current} email={email} closeModal={answer} />
-  ));
-}
+export const chooseRecipient = (profile: PatientProfile, current: Recipient) =>
+  openSheet<Recipient>((answer) => <RecipientWindow profile={profile} current={current} closeModal={answer} />);
 
 type RecipientWindowProps = {
   profile: PatientProfile;
   current: Recipient;
-  email: string;
   closeModal: (recipient?: Recipient) => void;
 };
 
-function RecipientWindow({ profile, current, email, closeModal }: RecipientWindowProps) {
+function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps) {
   const styles = windowStyles(usePalette());
+  const [email, setEmail] = useState('');
   const {
     firstName = '',
     lastName = '',
@@ -55,8 +52,18 @@ function RecipientWindow({ profile, current, email, closeModal }: RecipientWindo
     takeDependant: (dependant) => closeModal({ dependant }),
   });
 
-  const read = useEffectEvent(recipient.readDependants);
-  useEffect(() => void read().catch(TrackError), []);
+  const readEmail = useEffectEvent(async () => {
+    if (!(await getCustomerDetails())) return; // right after a sign-in there may be nothing yet
+    const onFile = (await Utility.getSecureValue<string>(dBConstants.UserEmail)) ?? '';
+    setEmail(onFile);
+    fillEmail(onFile);
+  });
+  const fillEmail = useEffectEvent((onFile: string) => form.values.email || form.change({ email: onFile }));
+  const readDependants = useEffectEvent(recipient.readDependants);
+  useEffect(() => {
+    readEmail().catch(TrackError);
+    readDependants().catch(TrackError);
+  }, []);
 
   const add = async () => {
     const dependants = await enterDependant();
