@@ -32,8 +32,8 @@ export async function savePatient(form: PatientForm, bodyOf: BodyOf = patientReg
     return { refusal: profileMessage(profile) ?? errorConstants.TryAgain };
   const keptId = await Utility.getSecureValue<string>(dBConstants.OstrandId);
   const onFile = profile.patient;
-  if (keptId && !onFile && profile.result?.code === '14')
-    return { refusal: errorConstants.PleaseTryAgainComeBackLater };
+  // Nobody knows just now whether there is a record, and the customer must not get a second one.
+  if (!onFile && profile.result?.code === '14') return { refusal: errorConstants.PleaseTryAgainComeBackLater };
 
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const body = bodyOf(form, { perklineNumber, onFile });

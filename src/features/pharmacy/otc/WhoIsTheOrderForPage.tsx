@@ -60,7 +60,6 @@ export function WhoIsTheOrderForPage(props: PageProps<'WhoIsTheOrderForPage'>) {
 
 function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPage'> & { account: Account }) {
   const { request, productItems } = route.params;
-  const [allergiesOnFile, setAllergiesOnFile] = useState('');
   const form = useForm(
     {
       title: '',
@@ -90,16 +89,15 @@ function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPag
     if (!form.validate() || !address) return undefined;
     if (!(await getCustomerDetails())) return errorConstants.TryAgain;
     const dateOfBirth = await Utility.getSecureValue<string>(dBConstants.DOB);
-    const told = [allergiesOnFile, ...withTyped(allergies, allergy)];
+    // The cart may have missed the record of a patient, whose allergies the pharmacy must read beside the new ones.
+    const onFile = (await recipient.readDependants())?.patientDetails?.allergies ?? '';
+    const told = [onFile, ...withTyped(allergies, allergy)];
     goOn(newcomer({ ...form.values, address, allergies: told }, dateOfBirth));
   };
   const recipient = useRecipient({ takeSelf, takeDependant: (child) => goOn(dependant(child)) });
 
   // Read at each visit: the customer may have registered, or added a child, in the account.
-  const read = useEffectEvent(async () => {
-    const patient = await recipient.readDependants();
-    setAllergiesOnFile(patient?.patientDetails?.allergies ?? '');
-  });
+  const read = useEffectEvent(recipient.readDependants);
   useFocusEffect(useCallback(() => void read().catch(TrackError), []));
 
   return (
