@@ -7,6 +7,7 @@ import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { navigationRef } from '../../shell/navigationRef';
+import { showToast } from '../../shell/widgets/toast';
 import { askMedicationCart } from '../cart/cartLookups';
 import type { ProductItems } from '../cart/checkoutParams';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
@@ -25,10 +26,17 @@ export async function sendOtcOrder(
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
   const { cartID } = request;
-  const { orderNo, send } = medicineOrder(cartID);
+  const { orderNo, send, lost, forgetLost } = medicineOrder(cartID);
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const order = otcCheckout(request, claim, { orderNo, perklineNumber });
   if (order.missing) return order.message;
+
+  // Changed since an answer was lost: too late if the pharmacy has the order after all.
+  const isChanged = !!lost && JSON.stringify(lost) !== JSON.stringify(order.body);
+  const isTooLate = isChanged && (await isTaken(cartID));
+  if (isTooLate === undefined) return pharmacyTexts.OrderUnclear;
+  if (!(await isSame())) return undefined;
+  if (isChanged && !isTooLate) forgetLost();
 
   const submit = () => send<OtcCheckoutResult>(apiConstants.OTCCheckoutUrl, order.body, ({ result }) => !!result);
   const first = await submit();
@@ -37,17 +45,23 @@ export async function sendOtcOrder(
   if (answer === 'lost') return pharmacyTexts.OrderUnclear;
 
   const params = otcOutcome(answer === 'unsent' ? {} : answer);
-  if (params.isVoucherSuccess) await openTakenOrder('CommonNavigator', pageConstants.SuccessPage, params);
-  else navigationRef.navigate(pageConstants.CommonNavigator, { screen: pageConstants.SuccessPage, params });
+  if (params.isVoucherSuccess) {
+    await openTakenOrder('CommonNavigator', pageConstants.SuccessPage, params);
+    if (isTooLate) showToast({ message: pharmacyTexts.OrderedBefore, hideTime: 10_000 });
+  } else navigationRef.navigate(pageConstants.CommonNavigator, { screen: pageConstants.SuccessPage, params });
   if (productItems?.items) logEvent('purchase', productItems);
 }
 
-/**
- * What became of an order whose answer was lost. An order empties its cart: one that still stands there wasn't taken,
- * and for one that is gone the back end repeats its answer.
- */
-async function findOut(cartID: string, submit: () => Promise<Submitted<OtcCheckoutResult>>) {
+/** Whether the pharmacy has an order, which empties its cart; undefined when nobody can say. */
+async function isTaken(cartID: string): Promise<boolean | undefined> {
   const cart = await askMedicationCart();
-  if (cart.fetch_status === 'Fail' || !cart.result) return 'lost';
-  return cart.result.code === '0' && cart.cartID === cartID ? 'unsent' : submit();
+  if (cart.fetch_status === 'Fail' || !cart.result) return undefined;
+  return cart.result.code !== '0' || cart.cartID !== cartID;
+}
+
+/** What became of an order whose answer was lost. For one that was taken the back end repeats its answer. */
+async function findOut(cartID: string, submit: () => Promise<Submitted<OtcCheckoutResult>>) {
+  const taken = await isTaken(cartID);
+  if (taken === undefined) return 'lost';
+  return taken ? submit() : 'unsent';
 }

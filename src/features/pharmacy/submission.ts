@@ -11,7 +11,12 @@ import { forgetPatient } from './patientRecords';
  */
 export type Submitted<T> = Answered<T> | 'unsent' | 'lost';
 
-type Sending = { orderNo: string; mayHaveArrived: boolean; answer?: Promise<Submitted<unknown>> };
+type Sending = {
+  orderNo: string;
+  /** The first body that may have arrived, though its answer was lost. */
+  lost?: object;
+  answer?: Promise<Submitted<unknown>>;
+};
 
 /** The orders that the back end hasn't answered yet, by what is ordered. */
 const unanswered = new Map<string, Sending>();
@@ -22,7 +27,7 @@ const unanswered = new Map<string, Sending>();
  * answer that is awaited already.
  */
 export function medicineOrder(about: string) {
-  const order: Sending = unanswered.get(about) ?? { orderNo: uuid(), mayHaveArrived: false };
+  const order: Sending = unanswered.get(about) ?? { orderNo: uuid() };
 
   async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
     const answer: ServiceAnswer<T> = await postService.serviceCall<T>(path, body, true);
@@ -32,13 +37,19 @@ export function medicineOrder(about: string) {
       return answer;
     }
     const isOffline = answer.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
-    order.mayHaveArrived ||= !isOffline;
-    return order.mayHaveArrived ? 'lost' : 'unsent';
+    if (!isOffline) order.lost ??= body;
+    return order.lost ? 'lost' : 'unsent';
   }
 
   return {
     /** Belongs into the body. */
     orderNo: order.orderNo,
+    /** What was sent before under this number. If it has arrived, nothing else will be booked any more. */
+    lost: order.lost,
+    /** For whoever finds out that it has not. */
+    forgetLost() {
+      order.lost = undefined;
+    },
     /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
     send<T>(path: string, body: object, isVerdict: (answer: T) => boolean) {
       unanswered.set(about, order);

@@ -11,6 +11,9 @@ export const pharmacyTexts = {
   /** Nobody knows whether an order has arrived. */
   OrderUnclear:
     'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
+  /** The order whose answer was lost had arrived, and was changed since. */
+  OrderedBefore:
+    'The pharmacy already has your first order, without the changes you made since. Please call the pharmacy to change it.',
   SelectDependant: 'Please select a dependant.',
   /** Stands before what to do about it. */
   DependantUnknown: "We can't order for this dependent yet. ",

@@ -1,0 +1,46 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../../test/backEnd';
+import { openRoute, renderPage } from '../../../../test/renderPage';
+import { signIn } from '../../../../test/signIn';
+import { askMedicationCart } from '../../cart/cartLookups';
+import type { OtcOrderRequest } from '../otcOrder';
+import { ClaimFromMedicalAid } from './ClaimFromMedicalAid';
+
+const cartPath = '/pwaCart/getOtcCart';
+
+test.each([
+  ['never got the first order', 'before', 'Sipho', undefined],
+  ['has the first order', 'after', 'Thandi', /^The pharmacy already has your first order/],
+] as const)('changed after a lost answer, when the pharmacy %s', async (_case, cut, name, message) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ customer: { 'thandi@example.com': { medicationCart: [['300001', 1]] } } });
+  const cart = await askMedicationCart();
+  if (cart.fetch_status === 'Fail' || !cart.cartID) throw new Error('There is no cart');
+  const { cartID, products = [], totalPrice = '' } = cart;
+  const order = async (recipient: Partial<OtcOrderRequest>) => {
+    const request = { cartID, modifiedProducts: products, totalPrice, storeId: '401', ...recipient };
+    const view = await renderPage('ClaimFromMedicalAid', ClaimFromMedicalAid, { request });
+    await userEvent.press(screen.getByRole('button', { name: 'No, pay later' }));
+    return view;
+  };
+
+  await backEnd.control({
+    answer: [
+      { path: '/otcCartCheckOut', cut },
+      { path: cartPath, cut: 'before' },
+    ],
+  });
+  const view = await order({ isForSelf: true, firstName: 'Thandi' });
+  expect(await screen.findByText(/^We could not find out/)).toBeOnTheScreen();
+  view.unmount();
+  await order({ isForSelf: false, firstName: 'Sipho', ostrandId: 'OST-1002' });
+
+  await waitFor(() => expect(openRoute()?.name).toBe('SuccessPage'));
+  if (message) expect(await screen.findByText(message)).toBeOnTheScreen();
+  else expect(screen.queryByText(/first order/)).toBeNull();
+  const { medicationOrders } = await backEnd.customer('thandi@example.com');
+  expect(medicationOrders).toMatchObject([
+    { body: { rfmDetails: { patient: { patientDetails: { firstName: name } } } } },
+  ]);
+});
