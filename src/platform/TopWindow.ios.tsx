@@ -15,7 +15,8 @@ export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps
         aria-modal={!isLeaving}
         aria-hidden={isLeaving}
         onAccessibilityEscape={onBack}
-        style={{ flex: 1, pointerEvents: isLeaving ? 'none' : 'auto' }}
+        // While it leaves it still takes touches: a second tap must not press what lies behind.
+        style={{ flex: 1, pointerEvents: isLeaving ? 'box-only' : 'auto' }}
       >
         {children}
       </View>

@@ -61,17 +61,21 @@ export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps
     return () => close(opened);
   }, [order, isLeaving]);
 
+  // Its place takes touches until it is out of sight: the second tap on the button that closed it must not press what
+  // lies behind.
   return createPortal(
-    <View
-      ref={view}
-      role="dialog"
-      aria-modal={!isLeaving}
-      aria-hidden={isLeaving}
-      aria-label={label}
-      tabIndex={-1}
-      style={[cover, { zIndex: order }]}
-    >
-      {children}
+    <View style={[cover, { zIndex: order }]}>
+      <View
+        ref={view}
+        role="dialog"
+        aria-modal={!isLeaving}
+        aria-hidden={isLeaving}
+        aria-label={label}
+        tabIndex={-1}
+        style={{ flex: 1 }}
+      >
+        {children}
+      </View>
     </View>,
     document.body,
   );

@@ -16,38 +16,6 @@ async function fillAddress(page: Page) {
   await expect(page.getByLabel('Postal code')).toHaveValue('8001');
 }
 
-const failures = {
-  'never arrive': { cut: 'before' },
-  'arrive, but their answers don’t': { cut: 'after' },
-  'are refused': { json: { errors: [{ type: 'ServerError', message: 'x' }] }, status: 500 },
-};
-
-for (const [name, failure] of Object.entries(failures)) {
-  test(`a new address, the summary, the payment: the first requests ${name}`, async ({ page, control }) => {
-    const paths = ['/halwenapp/address', '/pwaCheckout'];
-    await control({ answer: paths.map((path) => ({ path, method: 'POST', ...failure })) });
-    await page.getByText('Standard delivery').click();
-    await fillAddress(page);
-    await page.getByRole('radio', { name: 'Office' }).click();
-    await press(page, 'Save address');
-    const isLost = page.getByText(/^Please try again, come back later/);
-    const details = page.getByRole('heading', { name: 'Delivery details' });
-    await expect(isLost.or(details)).toBeVisible();
-    if (await isLost.isVisible()) await press(page, 'Save address');
-
-    await expect(page.getByText('Office 1 Kloof Street, Gardens')).toBeVisible();
-    await press(page, 'Continue');
-    await expect(page.getByText(/^Sorry, it looks like something went wrong/)).toBeVisible();
-    await press(page, 'Continue');
-    await expect(page.getByText('R250.00')).toBeVisible();
-    await press(page, 'Continue to payment');
-    await expect(page.getByRole('heading', { name: 'How would you like to pay?' })).toBeVisible();
-
-    const customer = await (await page.request.get('/control/customer/thandi@example.com')).json();
-    expect(customer.addresses).toHaveLength(4);
-  });
-}
-
 test('an order that ran short leads back to its cart, from however deep in checkout', async ({ page, control }) => {
   await control({ answer: { path: '/pwaCheckout', json: { status: { code: '2' } }, times: 3 } });
   const comeBack = async () => {

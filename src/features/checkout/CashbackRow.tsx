@@ -5,6 +5,7 @@ import { openSheet } from '../../shell/widgets/openSheet';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { ApplyCashbackOverlay } from './choices/ApplyCashbackOverlay';
 import type { useTenders } from './tenders';
+import { useAsked } from './useAsked';
 
 type CashbackRowProps = {
   tenders: ReturnType<typeof useTenders>;
@@ -19,6 +20,16 @@ type CashbackRowProps = {
 /** The cashback that an order can be paid with, or is. Not beside eBucks. */
 export function CashbackRow({ tenders, balance, total, onApplied }: CashbackRowProps) {
   const { cashbackUsed, eBucksUsed, apply } = tenders;
+  const choose = useAsked(
+    () =>
+      openSheet<{ amount: string; message: string }>((answer) => (
+        <ApplyCashbackOverlay cashback={balance} total={total} onAnswer={answer} />
+      )),
+    async ({ amount, message }) => {
+      await apply({ cashback: amount });
+      onApplied(message);
+    },
+  );
   const label = `${moneyText(balance - cashbackUsed)} ${appConstants.CashBackAvailable}`;
   if (cashbackUsed > 0) {
     return (
@@ -33,14 +44,6 @@ export function CashbackRow({ tenders, balance, total, onApplied }: CashbackRowP
   }
 
   const canUse = balance > 0 && eBucksUsed === 0;
-  const choose = async () => {
-    const applied = await openSheet<{ amount: string; message: string }>((answer) => (
-      <ApplyCashbackOverlay cashback={balance} total={total} onAnswer={answer} />
-    ));
-    if (!applied) return;
-    await apply({ cashback: applied.amount });
-    onApplied(applied.message);
-  };
   return (
     <MoneyRow label={label}>
       <SmallButton look={canUse ? 'filled' : 'grey'} onPress={() => canUse && choose()}>

@@ -71,6 +71,22 @@ test('a new address is saved once, and is where orders go from then on', async (
   expect((await backEnd.saved()).find((entry: AddressDetails) => entry.pk === pk)).toMatchObject({ type: 'Office' });
 });
 
+test.each([
+  ['never arrives', { cut: 'before' }],
+  ['arrives, but its answer is lost', { cut: 'after' }],
+  ['is refused', { json: { errors: [{ type: 'ServerError', message: 'x' }] }, status: 500 }],
+])('an address whose request %s is saved once in the end', async (_case, failure) => {
+  const backEnd = await arrive({ ...address, type: 'Home' });
+  await backEnd.control({ answer: { path: '/halwenapp/address', method: 'POST', ...failure } });
+  await press('Save address');
+  if (openRoute()?.name !== 'ReturningUserShoppingPage') {
+    expect(screen.getByText(/^Please try again, come back later/)).toBeOnTheScreen();
+    await press('Save address');
+  }
+  expect(openRoute()?.name).toBe('ReturningUserShoppingPage');
+  expect(await backEnd.saved()).toHaveLength(4);
+});
+
 test('a saved address takes the place of the one that was chosen before, and is corrected', async () => {
   const backEnd = await arrive(address);
   expect(screen.getByText('Confirm new delivery address')).toBeOnTheScreen();

@@ -191,6 +191,19 @@ test.each([
   expect(openRoute()?.name).toBe('ReturningUserShoppingPage');
 });
 
+test.each([
+  ['never arrives', { cut: 'before' }],
+  ['arrives, but its answer is lost', { cut: 'after' }],
+  ['is answered with an error page', { status: 500, text: '<h1>Server error</h1>' }],
+])('a checkout that %s can be placed again', async (_case, failure) => {
+  const backEnd = await arrive(delivered);
+  await backEnd.control({ answer: { path: '/pwaCheckout', ...failure } });
+  await press('Continue');
+  expect(await screen.findByText(sorry)).toBeOnTheScreen();
+  await press('Continue');
+  expect(openRoute()?.name).toBe('CheckOutOrderDetailsPage');
+});
+
 test.each(['2', '25', '26'])('code %s: the cart looks at its stock again', async (code) => {
   const backEnd = await arrive(delivered);
   await backEnd.control({ answer: { path: '/pwaCheckout', json: { status: { code } } } });

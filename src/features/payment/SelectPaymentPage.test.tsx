@@ -2,8 +2,12 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
+import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
+import { checkoutPage, type ReturningShopperParams } from '../cart/checkoutParams';
+import { priceCart } from '../cart/priceCart';
+import { checkOut } from '../checkout/checkoutCall';
 import { keepTenders } from '../checkout/tenders';
 import type { BillPaymentParams, CartPaymentParams, VoucherPaymentParams } from './routes';
 import { SelectPaymentPage } from './SelectPaymentPage';
@@ -225,4 +229,88 @@ test('a part is paid with eBucks, and taken back', async () => {
   await press('Remove, eBucks');
   expect(await screen.findByText('eBucks Removed.')).toBeOnTheScreen();
   expect(screen.getByText('R120.30')).toBeOnTheScreen();
+});
+
+/** Opens the page with a real cart that costs R82.99, which `cashback` may cover. */
+async function arriveFromCheckout(cashback: string) {
+  const backEnd = localBackEnd();
+  await clearLogoutCache();
+  await signIn('thandi');
+  await backEnd.control({ customer: { 'thandi@example.com': { cart: [['100035', 1]] } } });
+  const { priced } = await priceCart({ postalCode: '' });
+  if (!priced) throw new Error('The cart has no price');
+  const [, { params }] = await checkoutPage(priced, { code: '0', data: {} });
+  const outcome = await checkOut((params as ReturningShopperParams).request, {
+    isPickUp: false,
+    recipient: { firstName: 'Thandi', surname: 'Nkosi', emailAddress: 'thandi@example.com', contactNumber: null },
+    address: { line1: '12 Main Road', suburb: 'Claremont', pinCode: '7708' },
+    billing: {},
+    instructions: '',
+  });
+  if (!('data' in outcome)) throw new Error('The cart was not checked out');
+  await keepTenders({ cashback });
+  const before = (await backEnd.customer('thandi@example.com')).orders.length;
+  await show({ ...outcome.data, request: outcome.request, fromPage: 'shoppingCart' });
+  if (cashback === '0.00') await choose('Credit card');
+  return {
+    ...backEnd,
+    newOrders: async () => (await backEnd.customer('thandi@example.com')).orders.length - before,
+  };
+}
+
+const starting = { path: '/pwaPayment' };
+const asking = { path: '/pwaOrderDetails/order' };
+const errorPage = { status: 500, text: '<h1>Server error</h1>' };
+const noToken = { status: 401, json: { errors: [{ type: 'InvalidTokenError' }] } };
+const again = 'Please try again';
+
+/** What the customer reads, or the page that opens, after each press of the button. */
+test.each<[string, string, object[], string[], number]>([
+  ['by card, cut before', '0.00', [{ ...starting, cut: 'before' }], [again, 'PaymentPage'], 0],
+  ['by card, cut after', '0.00', [{ ...starting, cut: 'after' }], [again, 'Payment is in progress'], 0],
+  ['by card, a refused token', '0.00', [{ ...starting, ...noToken }], ['LoginPage'], 0],
+  ['with cashback, cut before', '82.99', [{ ...starting, cut: 'before' }], [again, 'SuccessPage'], 1],
+  ['with cashback, an error page', '82.99', [{ ...starting, ...errorPage }], [again, 'SuccessPage'], 1],
+  ['with cashback, cut after', '82.99', [{ ...starting, cut: 'after' }], ['SuccessPage'], 1],
+  [
+    'with cashback, and the question what became of it is lost as well',
+    '82.99',
+    [
+      { ...starting, cut: 'after' },
+      { ...asking, cut: 'before' },
+    ],
+    [again, 'SuccessPage'],
+    1,
+  ],
+])('a start that fails places one order at most: %s', async (_case, cashback, answer, outcomes, orders) => {
+  const backEnd = await arriveFromCheckout(cashback);
+  await backEnd.control({ answer });
+  for (const outcome of outcomes) {
+    await press(/^Continue/);
+    if (/^[A-Z]\w+Page$/.test(outcome)) await waitFor(() => expect(openRoute()?.name).toBe(outcome));
+    else expect(await screen.findByText(new RegExp(`^${outcome}`))).toBeOnTheScreen();
+  }
+  expect(await backEnd.newOrders()).toBe(orders);
+});
+
+test('an answer that comes after its customer has left says nothing to the next one', async () => {
+  const backEnd = await arriveFromCheckout('0.00');
+  await backEnd.control({ answer: { ...starting, hold: 'start' } });
+  await press(/^Continue/);
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'start' } });
+  expect(await screen.findByText(again)).toBeOnTheScreen();
+  expect(await Utility.getJsonValue(dBConstants.OrderConfirmCache)).toBeNull();
+  expect(openRoute()?.name).toBe('SelectPaymentPage');
+});
+
+test('two presses on “Use CashBack” open one sheet', async () => {
+  await show(cart);
+  const button = screen.getByRole('button', { name: 'Use CashBack' });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(screen.getAllByLabelText('Amount')).toHaveLength(1);
 });

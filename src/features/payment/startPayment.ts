@@ -3,6 +3,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { sumOf, toCents } from '../../core/money';
 import { postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { isWebAddress } from '../../platform/openable';
 import { CheckoutStatusCodes } from '../checkout/statusCodes';
@@ -48,6 +49,7 @@ export async function startCartPayment(
       cashbackUsedAmount: tenders.cashback,
     },
   };
+  const isSame = await sameSignIn();
   await Utility.clearSingleValue(dBConstants.OrderConfirmCache); // an earlier order's
   const answer = await postService.serviceCall<CartAnswer>(apiConstants.ShoppingPaymentUrl, body, true);
 
@@ -60,6 +62,7 @@ export async function startCartPayment(
     productItems,
   });
   const unclear = (message: string): Start => ({ state: 'unclear', payment: paymentAt(''), message });
+  if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   if (answer.fetch_status === 'Fail') return unclear(errorConstants.PleaseTryAgain);
 
   const code = answer.status?.code ?? '';

@@ -17,6 +17,7 @@ import { openSheet } from '../../../shell/widgets/openSheet';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
+import { useAsked } from '../../checkout/useAsked';
 import { EBucksAmount } from './EBucksAmount';
 import { askEBucksRecord, type EBucksAccount, queryOf } from './eBucks';
 import { paymentTexts } from '../texts';
@@ -59,12 +60,13 @@ export function EBucksLogin({ cartID, cartTotal, onAnswer }: EBucksLoginProps) {
     return responseMessage || errorConstants.PleaseTryAgain;
   };
 
-  const handleAccountPress = async (account: EBucksAccount) => {
-    const amount = await openSheet<string>((answer) => (
-      <EBucksAmount account={account} sessionKey={session?.key ?? ''} cartTotal={cartTotal} onAnswer={answer} />
-    ));
-    if (amount) onAnswer(amount);
-  };
+  const handleAccountPress = useAsked(
+    (account: EBucksAccount) =>
+      openSheet<string>((answer) => (
+        <EBucksAmount account={account} sessionKey={session?.key ?? ''} cartTotal={cartTotal} onAnswer={answer} />
+      )),
+    onAnswer,
+  );
 
   return (
     <SlidingWindow label={appConstants.LoginToYoureBugsAccount} onBack={() => onAnswer()}>

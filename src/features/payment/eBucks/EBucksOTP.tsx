@@ -78,7 +78,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
       <Feedback
         {...feedback}
         bgColor={feedback.message === paymentTexts.OtpResent ? Green900 : Red900}
-        top={top + heightPx(290)} // below the cells: the keyboard covers the bottom
+        top={top + heightPx(330)} // below the cells and the link: the keyboard covers the bottom
       />
     </SlidingWindow>
   );

@@ -3,6 +3,7 @@ import { inRands } from '../../../core/money';
 import { MoneyRow } from '../../../shell/widgets/MoneyRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
+import { useAsked } from '../../checkout/useAsked';
 import { EBucksLogin } from './EBucksLogin';
 
 type EBucksProps = {
@@ -19,6 +20,10 @@ type EBucksProps = {
 
 /** The part of a cart that is paid with eBucks, the currency of a bank's rewards: ten of them are one rand. */
 export function EBucks({ eBucks, cartTotal, cartID, handleValid, handleCancel }: EBucksProps) {
+  const handleEbucksOpen = useAsked(
+    () => openSheet<string>((answer) => <EBucksLogin cartID={cartID} cartTotal={cartTotal} onAnswer={answer} />),
+    handleValid,
+  );
   if (eBucks > 0) {
     return (
       <MoneyRow
@@ -30,12 +35,6 @@ export function EBucks({ eBucks, cartTotal, cartID, handleValid, handleCancel }:
       />
     );
   }
-  const handleEbucksOpen = async () => {
-    const amount = await openSheet<string>((answer) => (
-      <EBucksLogin cartID={cartID} cartTotal={cartTotal} onAnswer={answer} />
-    ));
-    if (amount) handleValid(amount);
-  };
   return (
     <MoneyRow label={appConstants.EBucks}>
       <SmallButton onPress={handleEbucksOpen}>{appConstants.UseEBucks}</SmallButton>

@@ -12,16 +12,17 @@ import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import type { VoucherRecipient } from '../routes';
+import { useAsked } from '../../checkout/useAsked';
 import { Voucher } from './Voucher';
 
 /** Explains gift vouchers, and begins a basket with the first. */
 export function CreateVoucherPage() {
   const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
-  const create = async () => {
-    const voucher = await openSheet<VoucherRecipient>((answer) => <Voucher onAnswer={answer} />);
-    if (voucher) navigation.navigate(pageConstants.DigitalVouchersPage, { voucherData: [voucher] });
-  };
+  const create = useAsked(
+    () => openSheet<VoucherRecipient>((answer) => <Voucher onAnswer={answer} />),
+    (voucher) => navigation.navigate(pageConstants.DigitalVouchersPage, { voucherData: [voucher] }),
+  );
 
   return (
     <View style={styles.page}>

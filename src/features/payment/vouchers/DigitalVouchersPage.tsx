@@ -84,11 +84,13 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
             // biome-ignore lint/suspicious/noArrayIndexKey: two vouchers may be the same, and a card keeps nothing
             key={index}
             voucher={voucher}
-            onEdit={() => edit(voucher)}
-            onDelete={() => askToDelete(voucher)}
+            onEdit={() => run(() => edit(voucher))}
+            onDelete={() => run(() => askToDelete(voucher))}
           />
         ))}
-        {vouchers.length < mostVouchers && <PlusEntry onPress={add}>{appConstants.AddAnotherVoucher}</PlusEntry>}
+        {vouchers.length < mostVouchers && (
+          <PlusEntry onPress={() => run(add)}>{appConstants.AddAnotherVoucher}</PlusEntry>
+        )}
         <TotalRow hasLine label={appConstants.Total} amount={moneyText(total * 100)} />
         <CustomButton onPress={() => run(payVoucher)}>{appConstants.ContinueToPayment}</CustomButton>
       </ScrollView>
