@@ -109,7 +109,7 @@ function useCarts(tabs: TabBarProps['state']) {
     let isLatest = true;
     afterFrame()
       .then(() => readCarts({ onlyFound: false }))
-      .then((read) => isLatest && setCarts(read), TrackError);
+      .then((read) => isLatest && setCarts((shown) => ({ ...shown, ...read })), TrackError);
     return () => {
       isLatest = false;
     };

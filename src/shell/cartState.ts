@@ -15,12 +15,16 @@ type CartState = { cartCount: number; cartRedirection?: CartRedirection };
 
 export const unreadCarts: CartState = { cartCount: 0 };
 
-export async function readCarts(options: Parameters<typeof countItems>[2]): Promise<CartState> {
+/** What there is new to show: a cart that could not be read leaves the count as it was. */
+export async function readCarts(options: Parameters<typeof countItems>[2]): Promise<Partial<CartState>> {
   const shoppingCart = await getExistingCart();
   const medicationCart = await getOTCCart();
   const isRead = [shoppingCart, medicationCart].every(({ fetch_status }) => fetch_status !== 'Fail');
-  const cartRedirection = isRead ? await getCartRedirection() : undefined;
-  return { cartCount: countItems(shoppingCart, medicationCart, options), cartRedirection };
+  if (!isRead) return { cartRedirection: undefined };
+  return {
+    cartCount: countItems(shoppingCart, medicationCart, options),
+    cartRedirection: await getCartRedirection(),
+  };
 }
 
 /** Opens the only cart that there is, else the choice between the two. */

@@ -1,8 +1,9 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
+import { store } from '../store';
 import { Header, type HeaderProps } from './Header';
 
 const api = '/rest/v2/halwen/halwenapp';
@@ -45,6 +46,22 @@ test.each([
   await userEvent.press(await screen.findByRole('button', { name }));
 
   expect(openRoute()?.name).toBe(target);
+});
+
+test('a cart that can’t be read leaves the count as it was', async () => {
+  const answers = [shoppingCart, { errors: [{ type: 'ServerError' }] }];
+  const sent = backEndAnswers({
+    [`POST ${api}/pwaExistingCart`]: () => answers.shift(),
+    [`GET ${api}/pwaCart/getOtcCart`]: noMedicationCart,
+  });
+  await renderHeader({ cart: true });
+  await screen.findByRole('button', { name: 'Cart, 5' });
+
+  await Utility.clearSingleValue(dBConstants.ExistingCartUrl);
+  await act(async () => void store.dispatch({ type: 'change_cart' }));
+  await waitFor(() => expect(sent.filter(({ request }) => request.startsWith('POST'))).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByRole('button', { name: 'Cart, 5' })).toBeOnTheScreen();
 });
 
 test.each<[string, HeaderProps, string]>([

@@ -42,9 +42,10 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
       (value: T) => {
         if (isLatest) set(value);
       };
+    const addCarts = (read: Partial<typeof carts>) => setCarts((shown) => ({ ...shown, ...read }));
     afterFrame().then(() => {
       if (!isLatest) return;
-      if (cart) readCarts({ onlyFound: true }).then(show(setCarts), TrackError);
+      if (cart) readCarts({ onlyFound: true }).then(show(addCarts), TrackError);
       if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
       refreshForCustomer(show(setHasUnread)).catch(TrackError);
       remoteConfigs();
