@@ -38,7 +38,7 @@ export function NoteSheet({ isOpen, heading, hint, button, note, onChange, close
         {!!hint && <Text style={styles.hint}>{hint}</Text>}
         <InputFieldLabel
           {...field}
-          aria-label={heading}
+          aria-label={field.placeholder}
           value={note}
           emitValue={onChange}
           multiline

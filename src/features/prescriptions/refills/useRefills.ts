@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
@@ -36,7 +37,13 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
   /** Why there is nothing to choose from, and the way on. */
   const notice = () => {
     if (!scripts.value) {
-      return { title: errorConstants.SomethingWentWrong, note: message, action: appConstants.Retry, onPress: retry };
+      return {
+        picture: imageConstants.ErrorScenario,
+        title: errorConstants.SomethingWentWrong,
+        note: message,
+        action: appConstants.Retry,
+        onPress: retry,
+      };
     }
     if (patient?.result?.code === '10') {
       return {

@@ -1,0 +1,73 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { seedPatients } from '../../../../back-end/seeds/patients';
+import { localBackEnd } from '../../../../test/backEnd';
+import { openRoute, renderPage } from '../../../../test/renderPage';
+import { signIn } from '../../../../test/signIn';
+import { navigationRef } from '../../../shell/navigationRef';
+import { forgetPatient, type PatientScripts } from '../../pharmacy/patientRecords';
+import { sourceOf } from '../../pharmacy/refillRows';
+import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
+import { YourScriptsPage } from './YourScriptsPage';
+
+const refills = () => screen.findAllByRole('button', { name: 'Order refill' });
+
+/** What the next page gets, found again in the scripts that go along. */
+async function ordered() {
+  await userEvent.press(screen.getByRole('button', { name: /^View order/ }));
+  const { selectedScript = [], scriptHistory = {} } = (openRoute()?.params ?? {}) as ScriptOrderParams;
+  return selectedScript.map((row) => {
+    const { patient, line } = sourceOf(row, scriptHistory) ?? {};
+    return [line?.name, patient?.patientDetails?.firstName];
+  });
+}
+
+test('the same medicine of the same person stays chosen, wherever the next answer has it', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  const [kardolin, glukanor, notDue, syrup] = await refills();
+  await userEvent.press(syrup);
+  await userEvent.press(notDue);
+  expect(screen.getByText('This script is not yet due for repeat')).toBeOnTheScreen();
+  for (const refill of [glukanor, kardolin, glukanor]) await userEvent.press(refill);
+  const chosen = [
+    ['Brontela Syrup 100ml', 'Sipho'],
+    ['Kardolin 20mg Tablets 30 units', 'Thandi'],
+  ];
+  expect(await ordered()).toEqual(chosen);
+
+  // Another child comes first now, with the same medicine, and Thandi has a new prescription.
+  const { patient, dependants = [] } = seedPatients()['thandi@example.com'].scripts as PatientScripts;
+  const [lerato, sipho, zola] = dependants;
+  const [first] = patient?.scriptCurrent ?? [];
+  const added = { ...first, prescriptionDetails: { ...first.prescriptionDetails, scriptNo: '990001' } };
+  const scripts = {
+    patient: { ...patient, scriptCurrent: [added, ...(patient?.scriptCurrent ?? [])] },
+    dependants: [{ ...zola, scriptCurrent: sipho.scriptCurrent }, lerato, sipho],
+  };
+  await backEnd.control({ customer: { 'thandi@example.com': { scripts } } });
+  await forgetPatient();
+  await act(async () => navigationRef.goBack());
+  expect(await refills()).toHaveLength(7);
+  expect(await ordered()).toEqual(chosen);
+});
+
+test.each([
+  ['somebody who is no patient', 'pieter', 'Please register for pharmacy services.', 'Register'],
+  ['a patient without scripts', 'johan', 'No Scripts available, please submit a new script.', 'Add Script'],
+] as const)('%s learns what to do', async (_case, name, message, action) => {
+  localBackEnd();
+  await signIn(name);
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
+});
+
+test('scripts that could not be had are no missing scripts', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/onlinescripts/scripts', cut: 'before' } });
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await refills()).toHaveLength(4);
+});
