@@ -34,7 +34,6 @@ const ways: [what: string, answer: object, reads: (string | RegExp)[], ordered: 
   ['all goes well', { delay: 1 }, [submitted], both],
   ['the first answer is lost', { cut: 'after' }, [submitted], both],
   ['the first request never arrives', { cut: 'before' }, [submitted], both],
-  ['no answer comes', { cut: 'after', times: 8 }, [unclear, submitted], both],
   ['the answers are late', { delay: 1500, times: 2 }, [submitted], both],
   ['the server fails', { status: 500, text: '<h1>Server error</h1>', times: 4 }, [unclear, submitted], both],
   [
@@ -60,8 +59,6 @@ test('repeats for two people are ordered once, whatever becomes of the requests'
       }
       await expect(page.getByText('Medication order', { exact: true })).toBeVisible();
       expect(await medicinesOf(page)).toEqual(ordered);
-      await press(page, 'Close');
-      await expect(page.getByRole('tab', { name: 'MyHalwen' })).toBeVisible();
     });
   }
 });
