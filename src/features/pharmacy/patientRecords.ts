@@ -102,7 +102,11 @@ export type MemberScripts = {
 };
 
 /** `patient` is missing when the customer is no patient. */
-export type PatientScripts = { patient?: MemberScripts | null; dependants?: MemberScripts[] };
+export type PatientScripts = {
+  patient?: MemberScripts | null;
+  dependants?: MemberScripts[];
+  errors?: { message?: string }[];
+};
 
 /** The same person in another answer. The pharmacy gives an identifier later to some. */
 export function isSamePerson(one: PatientMember, other: PatientMember): boolean {

@@ -3,9 +3,10 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
-import { getPharmacyProfile, getScripts } from '../../pharmacy/patientRecords';
+import { getPharmacyProfile, getScripts, type PatientScripts } from '../../pharmacy/patientRecords';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { tellValidationPending } from '../../pharmacy/validationPending';
 import { refillKey } from './refillKey';
@@ -16,9 +17,9 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
   const [message, setMessage] = useState('');
 
   const scripts = useReading('scripts', async () => {
-    const answer = (await getScripts()) ?? {}; // nobody is signed in
-    setMessage(answer.fetch_status === 'Fail' ? answer.fetch_message : '');
-    return answer.fetch_status === 'Fail' ? undefined : answer;
+    const answer: ServiceAnswer<PatientScripts> = (await getScripts()) ?? {}; // nobody is signed in
+    setMessage(ownMessage(answer) ?? '');
+    return answer.fetch_status === 'Fail' || answer.errors?.length ? undefined : answer;
   });
   const profile = useReading('patient', async () => (await getPharmacyProfile()) ?? undefined);
 
