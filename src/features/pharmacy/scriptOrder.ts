@@ -301,6 +301,6 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
   return merged;
 }
 
-/** What tells one order from another: everything but its number. */
-export const whatIsOrdered = ({ script: { orderNo: _number, ...script }, ...rest }: ScriptRequest) =>
-  JSON.stringify({ ...rest, script });
+/** What tells one order from another: who gets which medicine. Where and how, the customer may still change. */
+export const whatIsOrdered = ({ patient, script }: ScriptRequest) =>
+  JSON.stringify([patient.patientIdentifier.ostrandId, script.scriptImage, script.scriptLines]);

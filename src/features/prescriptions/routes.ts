@@ -42,6 +42,8 @@ export type ScriptSubmittedParams = {
   notSubmitted?: string[];
   /** Medicine of which nobody knows whether it is ordered. */
   unclear?: string[];
+  /** Medicine whose order was changed after its answer was lost. */
+  changedLate?: string[];
 };
 
 /**

@@ -35,4 +35,7 @@ export const prescriptionTexts = {
   NoGenerics: 'Do not accept generic substitutions',
   /** Above medicine whose order was never answered. */
   Unclear: 'We could not find out whether the pharmacy has this order. Please ask there before you order it again:',
+  /** Above medicine whose order was changed after its answer was lost. */
+  ChangedLate:
+    'The pharmacy may have had this order before you changed it. Please call them to make sure that your changes count:',
 };

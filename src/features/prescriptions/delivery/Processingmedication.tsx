@@ -45,8 +45,9 @@ export function Processingmedication({ route }: PageProps<'Processingmedication'
         <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
           {appConstants.ProcessingMedication}
         </Text>
-        <Missing heading={errorConstants.UnableToSubmitScript} medicines={order.notSubmitted} />
-        <Missing heading={prescriptionTexts.Unclear} medicines={order.unclear} />
+        <Doubtful heading={errorConstants.UnableToSubmitScript} medicines={order.notSubmitted} />
+        <Doubtful heading={prescriptionTexts.Unclear} medicines={order.unclear} />
+        <Doubtful heading={prescriptionTexts.ChangedLate} medicines={order.changedLate} />
         <LottieAnimation source={imageConstants.JSONProcessingOrder} />
         <Text style={styles.text}>{sms.trim()}</Text>
         <Text style={styles.text}>{appConstants.YouMayReceive}</Text>
@@ -60,8 +61,8 @@ export function Processingmedication({ route }: PageProps<'Processingmedication'
   );
 }
 
-/** Medicine that doesn't come with the order. */
-function Missing({ heading, medicines = [] }: { heading: string; medicines?: string[] }) {
+/** Medicine that doesn't come with the order, or not for sure as it was asked for. */
+function Doubtful({ heading, medicines = [] }: { heading: string; medicines?: string[] }) {
   const styles = pageStyles(usePalette());
   if (!medicines.length) return null;
   return (

@@ -1,4 +1,5 @@
 import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage } from '../../../core/serviceAnswer';
@@ -19,13 +20,17 @@ import { medicineOrder, openTakenOrder } from '../../pharmacy/submission';
 import { pharmacyTexts } from '../../pharmacy/texts';
 import type { ScriptSubmittedParams } from '../routes';
 
-/** How an order ended: taken under a number, refused, or nobody knows. */
-type Outcome = { number: string } | { refusal: string; isUnclear?: boolean };
+/**
+ * How an order ended: taken under a number, though perhaps as it was before the customer changed it; refused; or nobody
+ * knows.
+ */
+type Outcome = { number: string; mayBeFirst: boolean } | { refusal: string; isUnclear?: boolean };
 
 /** Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. */
 async function submit(request: ScriptRequest): Promise<Outcome> {
-  const { orderNo, send } = medicineOrder(whatIsOrdered(request));
+  const { orderNo, send, lost } = medicineOrder(whatIsOrdered(request));
   const body = { ...request, script: { ...request.script, orderNo } };
+  const mayBeFirst = !!lost && JSON.stringify(lost) !== JSON.stringify(body);
   let complaint: string | undefined;
   const post = () =>
     send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
@@ -38,13 +43,19 @@ async function submit(request: ScriptRequest): Promise<Outcome> {
   if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
   if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
   const refusal = scriptRefusal(answer);
-  return refusal ? { refusal } : { number: answer.RFM ?? '' };
+  return refusal ? { refusal } : { number: answer.RFM ?? '', mayBeFirst };
 }
 
 async function openTaken(message: string, params: ScriptSubmittedParams) {
   await openTakenOrder('PharmacyNavigator', pageConstants.MedicationOrderSubmittedPage, params);
   showToast({ message, bgColor: colorThemes.lightModeColor.colors.Green900, hideTime: 4000 });
 }
+
+/** "Brontela Syrup 100ml (Sipho)"; a new prescription's medicine has no names yet. */
+const medicinesOf = ({ patient, script }: ScriptRequest) =>
+  (script.scriptLines ?? [{ name: appConstants.OrderPrescription }]).map(
+    ({ name }) => `${name} (${patient.patientDetails.firstName})`,
+  );
 
 /** Orders the medicine of a new prescription; gives a message when that failed. */
 export async function submitScript(context: ScriptRequestContext): Promise<string | undefined> {
@@ -66,12 +77,9 @@ export async function submitScript(context: ScriptRequestContext): Promise<strin
     multipleScript: false,
     deliveryPharmacy: pharmacyName,
     deliveryPharmacyNumber: pharmacyContactNumber,
+    ...(outcome.mayBeFirst && { changedLate: medicinesOf(body) }),
   });
 }
-
-/** "Brontela Syrup 100ml (Sipho)" */
-const medicinesOf = ({ patient, script }: ScriptRequest) =>
-  (script.scriptLines ?? []).map(({ name }) => `${name} (${patient.patientDetails.firstName})`);
 
 /**
  * Orders repeats, all at once: those of each patient and doctor are an order of their own. As soon as one was taken the
@@ -112,6 +120,7 @@ export async function submitMultpleScript(context: ScriptRequestContext): Promis
     deliveryPharmacyNumber: pharmacyContactNumber,
     notSubmitted: medicines(false),
     unclear: medicines(true),
+    changedLate: outcomes.flatMap((outcome) => ('number' in outcome && outcome.mayBeFirst ? outcome.medicines : [])),
   });
 }
 

@@ -24,6 +24,7 @@ export function useDeliveryAddress(order: ScriptOrderParams, isWanted: boolean, 
     address,
     async () => {
       if (!isWanted || !address) return undefined;
+      say(''); // what the last check said
       const verdict = deliveryVerdict(
         await postService.serviceCall<AddressValidationAnswer>(apiConstants.AddressValidation, { address }, true),
       );

@@ -1,0 +1,42 @@
+import { seedPatients } from '../../../../back-end/seeds/patients';
+import { localBackEnd } from '../../../../test/backEnd';
+import { signIn } from '../../../../test/signIn';
+import type { PatientProfile, PatientScripts } from '../../pharmacy/patientRecords';
+import { refillRows } from '../../pharmacy/refillRows';
+import { openTakenOrder } from '../../pharmacy/submission';
+import { submitMultpleScript, submitScript } from './submitScript';
+
+jest.mock('../../pharmacy/submission', () => ({
+  ...jest.requireActual('../../pharmacy/submission'),
+  openTakenOrder: jest.fn(),
+}));
+
+const { patient, scripts } = seedPatients()['thandi@example.com'];
+const { patient: thandi } = patient as PatientProfile;
+const scriptHistory = scripts as PatientScripts;
+const wishes = { deliveryNote: '', isPrePayUsingSMS: true };
+const brought = { ...wishes, isDelivery: 'Delivery', selectedPharmacy: { storeId: '410' } } as const;
+const collected = { ...wishes, isDelivery: 'Collection', selectedPharmacy: { storeId: '401' } } as const;
+
+test.each([
+  ['a new prescription', submitScript, { patient: thandi, isForSelf: true, scriptImage: 'photo' }, 'Prescription'],
+  [
+    'a repeat',
+    submitMultpleScript,
+    { isRepeatScript: true, scriptHistory, repeatData: refillRows(scriptHistory).slice(0, 1), payfromMedicalAid: true },
+    'Kardolin 20mg Tablets 30 units',
+  ],
+])('%s that is changed after its answer was lost is not booked twice', async (_case, submit, params, medicine) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
+  expect(await submit({ params, ...brought })).toMatch(/^We could not find out/);
+  expect(await submit({ params, ...collected })).toBeUndefined();
+  expect(openTakenOrder).toHaveBeenLastCalledWith(
+    'PharmacyNavigator',
+    'MedicationOrderSubmittedPage',
+    expect.objectContaining({ changedLate: [`${medicine} (Thandi)`] }),
+  );
+  const { medicationOrders } = await backEnd.customer('thandi@example.com');
+  expect(medicationOrders).toMatchObject([{ body: { script: { pharmacy: { storeId: '410' } } } }]);
+});
