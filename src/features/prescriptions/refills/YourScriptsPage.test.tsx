@@ -55,6 +55,7 @@ test('the same medicine of the same person stays chosen, wherever the next answe
 test.each([
   ['somebody who is no patient', 'pieter', 'Please register for pharmacy services.', 'Register'],
   ['a patient without scripts', 'johan', 'No Scripts available, please submit a new script.', 'Add Script'],
+  ['a patient whom the pharmacy has not checked yet', 'ayesha', 'Validation Pending', 'Close'],
 ] as const)('%s learns what to do', async (_case, name, message, action) => {
   localBackEnd();
   await signIn(name);
