@@ -301,6 +301,8 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
   return merged;
 }
 
-/** What tells one order from another: who gets which medicine. Where and how, the customer may still change. */
-export const whatIsOrdered = ({ patient, script }: ScriptRequest) =>
-  JSON.stringify([patient.patientIdentifier.ostrandId, script.scriptImage, script.scriptLines]);
+/** What tells one order from another: who gets which medicines. Where and how, the customer may still change. */
+export const whatIsOrdered = ({ patient, script }: ScriptRequest): string[] =>
+  (script.scriptLines ?? [script.scriptImage]).map((medicine) =>
+    JSON.stringify([patient.patientIdentifier.ostrandId, medicine]),
+  );

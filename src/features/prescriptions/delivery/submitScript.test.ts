@@ -2,7 +2,7 @@ import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
 import { signIn } from '../../../../test/signIn';
 import type { PatientProfile, PatientScripts } from '../../pharmacy/patientRecords';
-import { refillRows } from '../../pharmacy/refillRows';
+import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { openTakenOrder } from '../../pharmacy/submission';
 import { submitMultpleScript, submitScript } from './submitScript';
 
@@ -39,4 +39,16 @@ test.each([
   );
   const { medicationOrders } = await backEnd.customer('thandi@example.com');
   expect(medicationOrders).toMatchObject([{ body: { script: { pharmacy: { storeId: '410' } } } }]);
+});
+
+test('a medicine taken off an order that arrived unnoticed doesn’t bring the others twice', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
+  const [kardolin, glukanor] = refillRows(scriptHistory); // of one doctor, so that they are one order
+  const repeats = (repeatData: RefillRow[]) =>
+    submitMultpleScript({ params: { isRepeatScript: true, scriptHistory, repeatData }, ...collected });
+  expect(await repeats([kardolin, glukanor])).toMatch(/^We could not find out/);
+  expect(await repeats([glukanor])).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });

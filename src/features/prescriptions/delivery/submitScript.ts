@@ -26,9 +26,25 @@ import type { ScriptSubmittedParams } from '../routes';
  */
 type Outcome = { number: string; mayBeFirst: boolean } | { refusal: string; isUnclear?: boolean };
 
+/** Under which name each medicine went out that nobody has answered for. */
+const sentAs = new Map<string, string>();
+
+/**
+ * An order with medicine of one whose answer was lost goes out under that one's number, so that the pharmacy books it
+ * once. Orders that are sent together have `names` of their own.
+ */
+function orderOf(medicines: string[], names: Set<string>) {
+  const before = medicines.map((medicine) => sentAs.get(medicine)).find((name) => name && !names.has(name));
+  const name = before ?? medicines.join();
+  names.add(name);
+  for (const medicine of medicines) sentAs.set(medicine, name);
+  return medicineOrder(name);
+}
+
 /** Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. */
-async function submit(request: ScriptRequest): Promise<Outcome> {
-  const { orderNo, send, lost } = medicineOrder(whatIsOrdered(request));
+async function submit(request: ScriptRequest, names = new Set<string>()): Promise<Outcome> {
+  const medicines = whatIsOrdered(request);
+  const { orderNo, send, lost } = orderOf(medicines, names);
   const body = { ...request, script: { ...request.script, orderNo } };
   const mayBeFirst = !!lost && JSON.stringify(lost) !== JSON.stringify(body);
   let complaint: string | undefined;
@@ -42,6 +58,7 @@ async function submit(request: ScriptRequest): Promise<Outcome> {
   const answer = first === 'lost' ? await post() : first;
   if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
   if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
+  for (const medicine of medicines) sentAs.delete(medicine);
   const refusal = scriptRefusal(answer);
   return refusal ? { refusal } : { number: answer.RFM ?? '', mayBeFirst };
 }
@@ -61,8 +78,9 @@ const medicinesOf = ({ patient, script }: ScriptRequest) =>
 export async function submitScript(context: ScriptRequestContext): Promise<string | undefined> {
   const isSame = await sameSignIn();
   const { params, isDelivery } = context;
-  const { body, ...lack } = { body: undefined, message: undefined, ...createScriptRequest(params.patient, context) };
-  if (!body) return lack.message;
+  const built = createScriptRequest(params.patient, context);
+  if (built.missing) return built.message;
+  const { body } = built;
 
   const outcome = await submit(body);
   if (!(await isSame())) return undefined;
@@ -92,10 +110,11 @@ export async function submitMultpleScript(context: ScriptRequestContext): Promis
   if (built.missing) return built.message;
 
   const requests = createNewRequest(built.body);
+  const names = new Set<string>();
   const numbers: string[] = [];
   const outcomes = await Promise.all(
     requests.map(async (request) => {
-      const outcome = await submit(request);
+      const outcome = await submit(request, names);
       if ('number' in outcome) numbers.push(outcome.number); // in the order of the answers
       return { medicines: medicinesOf(request), ...outcome };
     }),
