@@ -42,7 +42,7 @@ export type ScriptSubmittedParams = {
   notSubmitted?: string[];
   /** Medicine of which nobody knows whether it is ordered. */
   unclear?: string[];
-  /** Medicine whose order was changed after its answer was lost. */
+  /** Medicine whose order was changed after its answer was lost, with the pharmacy that may have it as it was. */
   changedLate?: string[];
 };
 

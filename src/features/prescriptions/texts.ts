@@ -37,5 +37,5 @@ export const prescriptionTexts = {
   Unclear: 'We could not find out whether the pharmacy has this order. Please ask there before you order it again:',
   /** Above medicine whose order was changed after its answer was lost. */
   ChangedLate:
-    'The pharmacy may have had this order before you changed it. Please call them to make sure that your changes count:',
+    'The pharmacy may have had this order before you changed it. Please call there to make sure that your changes count:',
 };

@@ -122,6 +122,7 @@ test('a new prescription keeps its number until the pharmacy has answered', asyn
     multipleScript: false,
     deliveryPharmacy: 'Halwen Sea Point',
     deliveryPharmacyNumber: '021 555 0110',
+    changedLate: [],
   });
   const [first, second, third, fourth] = await sentNumbers();
   expect([second, third]).toEqual([first, first]);

@@ -15,7 +15,11 @@ const { patient, scripts } = seedPatients()['thandi@example.com'];
 const { patient: thandi } = patient as PatientProfile;
 const scriptHistory = scripts as PatientScripts;
 const wishes = { deliveryNote: '', isPrePayUsingSMS: true };
-const brought = { ...wishes, isDelivery: 'Delivery', selectedPharmacy: { storeId: '410' } } as const;
+const brought = {
+  ...wishes,
+  isDelivery: 'Delivery',
+  selectedPharmacy: { storeId: '410', pharmacyName: 'Halwen Sea Point' },
+} as const;
 const collected = { ...wishes, isDelivery: 'Collection', selectedPharmacy: { storeId: '401' } } as const;
 
 test.each([
@@ -35,7 +39,7 @@ test.each([
   expect(openTakenOrder).toHaveBeenLastCalledWith(
     'PharmacyNavigator',
     'MedicationOrderSubmittedPage',
-    expect.objectContaining({ changedLate: [`${medicine} (Thandi)`] }),
+    expect.objectContaining({ changedLate: [`${medicine} (Thandi): Halwen Sea Point`] }),
   );
   const { medicationOrders } = await backEnd.customer('thandi@example.com');
   expect(medicationOrders).toMatchObject([{ body: { script: { pharmacy: { storeId: '410' } } } }]);

@@ -21,10 +21,10 @@ import { pharmacyTexts } from '../../pharmacy/texts';
 import type { ScriptSubmittedParams } from '../routes';
 
 /**
- * How an order ended: taken under a number, though perhaps as it was before the customer changed it; refused; or nobody
- * knows.
+ * How an order ended: taken under a number; refused; or nobody knows. `changedLate` names the medicine, and the pharmacy
+ * that may have it already as it was ordered before a change.
  */
-type Outcome = { number: string; mayBeFirst: boolean } | { refusal: string; isUnclear?: boolean };
+type Outcome = { number: string; changedLate: string[] } | { refusal: string; isUnclear?: boolean };
 
 /** Under which name each medicine went out that nobody has answered for. */
 const sentAs = new Map<string, string>();
@@ -46,7 +46,8 @@ async function submit(request: ScriptRequest, names = new Set<string>()): Promis
   const medicines = whatIsOrdered(request);
   const { orderNo, send, lost } = orderOf(medicines, names);
   const body = { ...request, script: { ...request.script, orderNo } };
-  const mayBeFirst = !!lost && JSON.stringify(lost) !== JSON.stringify(body);
+  const isChanged = !!lost && JSON.stringify(lost) !== JSON.stringify(body);
+  const changedLate = isChanged ? medicinesOf(request).map((name) => `${name}: ${pharmacyIn(lost)}`) : [];
   let complaint: string | undefined;
   const post = () =>
     send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
@@ -60,7 +61,7 @@ async function submit(request: ScriptRequest, names = new Set<string>()): Promis
   if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
   for (const medicine of medicines) sentAs.delete(medicine);
   const refusal = scriptRefusal(answer);
-  return refusal ? { refusal } : { number: answer.RFM ?? '', mayBeFirst };
+  return refusal ? { refusal } : { number: answer.RFM ?? '', changedLate };
 }
 
 async function openTaken(message: string, params: ScriptSubmittedParams) {
@@ -73,6 +74,12 @@ const medicinesOf = ({ patient, script }: ScriptRequest) =>
   (script.scriptLines ?? [{ name: appConstants.OrderPrescription }]).map(
     ({ name }) => `${name} (${patient.patientDetails.firstName})`,
   );
+
+/** "Halwen Sea Point 021 555 0110" */
+const pharmacyIn = (request: object) => {
+  const { pharmacyName, pharmacyContactNumber } = (request as ScriptRequest).script.pharmacy;
+  return [pharmacyName, pharmacyContactNumber].filter(Boolean).join(' ');
+};
 
 /** Orders the medicine of a new prescription; gives a message when that failed. */
 export async function submitScript(context: ScriptRequestContext): Promise<string | undefined> {
@@ -95,7 +102,7 @@ export async function submitScript(context: ScriptRequestContext): Promise<strin
     multipleScript: false,
     deliveryPharmacy: pharmacyName,
     deliveryPharmacyNumber: pharmacyContactNumber,
-    ...(outcome.mayBeFirst && { changedLate: medicinesOf(body) }),
+    changedLate: outcome.changedLate,
   });
 }
 
@@ -139,7 +146,7 @@ export async function submitMultpleScript(context: ScriptRequestContext): Promis
     deliveryPharmacyNumber: pharmacyContactNumber,
     notSubmitted: medicines(false),
     unclear: medicines(true),
-    changedLate: outcomes.flatMap((outcome) => ('number' in outcome && outcome.mayBeFirst ? outcome.medicines : [])),
+    changedLate: outcomes.flatMap((outcome) => ('number' in outcome ? outcome.changedLate : [])),
   });
 }
 
