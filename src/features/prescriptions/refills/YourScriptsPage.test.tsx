@@ -64,10 +64,13 @@ test.each([
   expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
 });
 
-test('scripts that could not be had are no missing scripts', async () => {
+test.each([
+  ['a lost answer', { cut: 'before' }],
+  ['an error', { json: { errors: [{ message: 'Closed' }] }, status: 500 }],
+])('%s doesn’t mean that there are no scripts', async (_case, answer) => {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  await backEnd.control({ answer: { path: '/onlinescripts/scripts', cut: 'before' } });
+  await backEnd.control({ answer: { path: '/onlinescripts/scripts', ...answer } });
   await renderPage('YourScriptsPage', YourScriptsPage);
   await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await refills()).toHaveLength(4);
