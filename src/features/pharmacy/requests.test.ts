@@ -11,6 +11,7 @@ import { patientForm, patientRegistration, savePatientUrl } from './patientRegis
 import { dependantRefusal, registrationRefusal, scriptRefusal } from './pharmacyAnswers';
 import { pharmacyFrom } from './pharmacyStore';
 import { refillRows } from './refillRows';
+import { savePatient } from './savePatient';
 import { createMultpleScriptRequest, createNewRequest } from './scriptOrder';
 
 const store = { name: '401', displayName: 'Halwen Claremont' };
@@ -48,6 +49,14 @@ test('somebody registers and then adds a child', async () => {
   expect(await fetchPatient()).toMatchObject({
     dependants: [{ patientDetails: { firstName: 'Anna', dateOfBirth: '2021-05-05', preferredPharmacy: '401' } }],
   });
+});
+
+test('nobody registers while the pharmacy can’t say whether it has their record', async () => {
+  const backEnd = localBackEnd();
+  await signIn('johan');
+  const form = patientForm({ firstName: 'Johan', lastName: 'Smit', idNumber: '5502085123081', isResident: true });
+  expect(await savePatient(form)).toEqual({ refusal: expect.stringMatching(/^Please try again, come back later/) });
+  expect(await backEnd.requests('/register')).toHaveLength(0);
 });
 
 test('medicine for a child is booked for the child, from the shelf and by prescription', async () => {

@@ -49,3 +49,12 @@ test('nothing is ordered from a pharmacy that the patient has not chosen', async
   await waitFor(() => expect(openRoute()?.name).toBe('ClaimFromMedicalAid'));
   expect(openRoute()?.params).toMatchObject({ request: { ostrandId: 'OST-1004', storeId: '402' } });
 });
+
+test('a patient finds their own e-mail address in the order, also right after the sign-in', async () => {
+  localBackEnd();
+  await signIn('thandi');
+  const patientDetails = (await fetchPatient()) as PatientProfile;
+  await renderPage('ReturningUserOTCPage', ReturningUserOTCPage, { request, total: 'R72.99', patientDetails });
+  await press(/Who is the order for/);
+  expect(await screen.findByDisplayValue('thandi@example.com')).toBeOnTheScreen();
+});
