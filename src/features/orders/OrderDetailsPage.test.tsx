@@ -3,6 +3,7 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { delay } from '../../core/delay';
+import { Utility } from '../../core/Utility';
 import { navigationRef } from '../../shell/navigationRef';
 import { OrderDetailsPage } from './OrderDetailsPage';
 
@@ -77,4 +78,13 @@ test('a parcel shows its steps and leads to its courier', async () => {
     name: 'OrderTrackingPage',
     params: { tracking: 'HW1000051', orderNumber: 'OH100005', color: '#003268' },
   });
+});
+
+test('a link asks a customer who is signed out to sign in', async () => {
+  localBackEnd();
+  await Utility.setValue('IsLoggedIn', false);
+  await open('OH100003');
+  expect(await screen.findByText('Sign in to see this order')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(openRoute()?.name).toBe('AuthNavigator');
 });

@@ -26,7 +26,7 @@ import { orderTexts } from './texts';
 import { type LoadedOrder, useOrder } from './useOrder';
 
 /** An order with its parcels and its payment, also from a link or a message. */
-export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
+export function OrderDetailsPage({ route, navigation }: PageProps<'OrderDetailsPage'>) {
   const { orderNumber = '', category } = route.params ?? {};
   const { loaded, failure, retry } = useOrder(orderNumber, category);
   const styles = pageStyles(usePalette());
@@ -45,6 +45,15 @@ export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
           note={orderTexts.OrderNotFoundNote}
           action={errorConstants.PleaseTryAgain}
           onPress={retry}
+        />
+      )}
+      {failure === 'no customer' && (
+        <PageNotice
+          picture={imageConstants.CartImage}
+          title={orderTexts.SignInForOrder}
+          note={orderTexts.SignInForOrderNote}
+          action={appConstants.SignIn}
+          onPress={() => navigation.navigate(pageConstants.AuthNavigator)}
         />
       )}
       <Loader showLoader={!loaded && !failure} />

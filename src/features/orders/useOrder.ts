@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../core/trackError';
 import { type Store, storeService } from '../location/stores';
 import { askForOrder, type CustomerOrderDetails } from './orderRecords';
@@ -10,7 +11,9 @@ export type LoadedOrder = { order: CustomerOrderDetails; store: Store };
 type Failure =
   | 'no answer'
   /** There is none of that number, or it is somebody else's. */
-  | 'no order';
+  | 'no order'
+  /** A link has brought somebody whose orders nobody can know. */
+  | 'no customer';
 
 /** Some fields stand in every order. */
 const isOrder = (answer: object) => 'deliveryMethod' in answer || 'parcels' in answer || 'total' in answer;
@@ -18,7 +21,7 @@ const isOrder = (answer: object) => 'deliveryMethod' in answer || 'parcels' in a
 async function load(orderNumber: string, category?: string): Promise<LoadedOrder | Failure> {
   const order = await askForOrder(orderNumber);
   if (order.fetch_status === 'Fail') return 'no answer';
-  if (order.errors || !isOrder(order)) return 'no order';
+  if (order.errors || !isOrder(order)) return (await isSignedIn()) ? 'no order' : 'no customer';
   const { storeCode } = kindOf(order, category);
   return { order, store: await storeOf(storeCode) };
 }

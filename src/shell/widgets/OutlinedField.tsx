@@ -135,7 +135,7 @@ export function OutlinedField({
       >
         <TextInput
           selectionColor="#004c80"
-          placeholderTextColor={placeHolderColor ?? palette.Gray900}
+          placeholderTextColor={label && !isFloating ? 'transparent' : (placeHolderColor ?? palette.Gray900)}
           aria-label={label}
           accessibilityHint={message}
           {...webAttributes(errorId, !!hasError, required)}

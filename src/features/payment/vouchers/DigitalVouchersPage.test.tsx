@@ -23,6 +23,7 @@ test('vouchers are added and changed, and go to the payment with the numbers tha
   expect(screen.getByText('Please enter valid phone number')).toBeOnTheScreen();
   await fill('Lerato', '+27821112222');
   expect(await screen.findByText('R350.00')).toBeOnTheScreen();
+  expect(screen.getByText('082 111 2222')).toBeOnTheScreen();
 
   await press('Edit, R250, Sam');
   await userEvent.press(await screen.findByRole('radio', { name: 'Custom Amount' }));

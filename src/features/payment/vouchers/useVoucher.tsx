@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { inCellGroups } from '../../../shell/forms/cellNumber';
 import { useForm } from '../../../shell/forms/useForm';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { CustomAmount } from './CustomAmount';
@@ -47,7 +48,10 @@ export function useVoucher(given: VoucherRecipient | undefined, onNext: (voucher
     plusButtonClick: choice === custom ? undefined : () => place >= 0 && choose(amountChoices[place + 1]),
     add: () => {
       const { name, phone } = form.values;
-      if (form.validate()) onNext({ recipientname: name, recipientphone: phone, voucherAmount: amount });
+      if (!form.validate()) return;
+      // Shown as the number that gets the code, however it was typed.
+      const recipientphone = inCellGroups(`0${recipientDigits(phone)}`);
+      onNext({ recipientname: name, recipientphone, voucherAmount: amount });
     },
   };
 }
