@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './app';
 
 const start = 'Continue with credit card';
@@ -150,4 +150,25 @@ test('cashback covers an order, no second press slips through its sheet, and not
     await expect(page.getByText(choice)).toHaveCount(0);
   }
   expect(await ordersOf(page)).toBe(before + 1);
+});
+
+test.describe('a small phone', () => {
+  test.use({ viewport: { width: 360, height: 560 } });
+
+  test('a message covers none of the rows to choose from', async ({ page, signIn, control }) => {
+    await signIn('thandi');
+    await control(fillCart);
+    await checkOut(page);
+    await control({ answer: { ...starting, ...errorPage } });
+    await page.getByRole('button', { name: start }).click();
+    const message = page.getByRole('alert').filter({ hasText: again });
+    await expect(message).toBeVisible();
+    await page.getByText('Delivery fee').last().hover();
+    await page.mouse.wheel(0, 1000);
+    const edge = async (of: Locator) => (await of.boundingBox()) ?? { y: 0, height: 0 };
+    const lastRow = page.getByText('Delivery fee').last();
+    await expect
+      .poll(async () => (await edge(lastRow)).y + (await edge(lastRow)).height)
+      .toBeLessThan((await edge(message)).y);
+  });
 });

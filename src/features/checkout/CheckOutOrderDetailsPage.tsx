@@ -101,6 +101,8 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
         visible={message !== ''}
         message={message}
         bgColor={palette.Green900}
+        hasOwnPlace
+        marginBottom={heightPx(8) + bottom}
         onDismiss={() => setMessage('')}
       />
     </View>

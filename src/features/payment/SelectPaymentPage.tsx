@@ -72,7 +72,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
           {...payment.feedback}
           extraFunction={payment.hasCartChanged ? appConstants.ViewCart : undefined}
           onExtraFunction={openCartAgain}
-          top={heightPx(8)} // above what can be chosen
+          hasOwnPlace
         />
       </View>
       <PriceBar>

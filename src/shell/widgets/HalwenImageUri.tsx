@@ -20,7 +20,10 @@ const SvgPicture = lazy(async () => ({ default: (await import('react-native-svg/
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** A picture from the back end, which keeps its place while it loads and when it fails. */
-export function HalwenImageUri({ source, width, height, resizeMode, label }: HalwenImageUriProps) {
+export const HalwenImageUri = (props: HalwenImageUriProps) => <Loading key={props.source} {...props} />;
+
+/** One address: another picture gets a chance of its own. */
+function Loading({ source, width, height, resizeMode, label }: HalwenImageUriProps) {
   const [hasFailed, setHasFailed] = useState(false);
 
   if (!source) {

@@ -6,7 +6,10 @@ import { Picture } from './Picture';
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 /** A plain element of the browser: it draws SVG as well, keeps what it loaded and waits until the picture comes near. */
-export function HalwenImageUri({ source, width, height, resizeMode, label = '' }: HalwenImageUriProps) {
+export const HalwenImageUri = (props: HalwenImageUriProps) => <Loading key={props.source} {...props} />;
+
+/** One address: another picture gets a chance of its own. */
+function Loading({ source, width, height, resizeMode, label = '' }: HalwenImageUriProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   if (!source || state === 'failed') {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
@@ -7,7 +7,7 @@ import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { useClearance } from './keptClear';
 import { Mask } from './Mask';
-import { AboveWindows, ModalWindow, useNewWindow } from './ModalWindow';
+import { AboveWindows, ModalWindow, useNewWindow, WindowContext } from './ModalWindow';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -32,13 +32,24 @@ export type ToastMessageProps = ToastBarProps & {
   /** Milliseconds until the bar asks to be hidden. */
   hideTime?: number;
   top?: number;
+  /** Makes room for the message below what scrolls, where controls fill the page and no place is free. */
+  hasOwnPlace?: boolean;
   /** Takes all touches until the message is gone. */
   useModalToast?: boolean;
+  /** Of a message with a place of its own, or of a modal one. */
   marginBottom?: number;
 };
 
 /** A message about the outcome of what the customer did. The screen hides it in `onDismiss`. */
-export function ToastMessage({ visible, hideTime, top, useModalToast, marginBottom, ...bar }: ToastMessageProps) {
+export function ToastMessage({
+  visible,
+  hideTime,
+  top,
+  hasOwnPlace,
+  useModalToast,
+  marginBottom,
+  ...bar
+}: ToastMessageProps) {
   const { bottom } = useSafeAreaInsets();
   if (!visible) return null;
   const time = { message: bar.message, hideTime: hideTime || 10000, onTimeOver: bar.onDismiss };
@@ -48,7 +59,7 @@ export function ToastMessage({ visible, hideTime, top, useModalToast, marginBott
       <ToastBar {...bar} extraWidth={widthPx(50)} />
     </ModalToast>
   ) : (
-    <PlainToast {...time} top={top}>
+    <PlainToast {...time} top={top} ownPlace={hasOwnPlace ? { marginBottom: marginBottom ?? heightPx(8) } : undefined}>
       <ToastBar {...bar} />
     </PlainToast>
   );
@@ -57,23 +68,33 @@ export function ToastMessage({ visible, hideTime, top, useModalToast, marginBott
 type ToastTime = { message: string; hideTime: number; onTimeOver: () => void; children: ReactNode };
 
 /** Shows a bar at the bottom of its parent, or above the sheet or loader that covers that place. */
-export function PlainToast({ top, children, ...time }: ToastTime & { top?: number }) {
+export function PlainToast({ top, ownPlace, children, ...time }: ToastTime & Omit<ToastPlace, 'window'>) {
+  const window = useContext(WindowContext);
   useShowing(time);
   return (
     <AboveWindows>
-      <Appearing top={top}>{children}</Appearing>
+      <Appearing {...{ top, ownPlace, window }}>{children}</Appearing>
     </AboveWindows>
   );
 }
 
+type ToastPlace = {
+  top?: number;
+  /** In the column of its page. */
+  ownPlace?: { marginBottom: number };
+  /** Where that page lies: above another window there is no such column. */
+  window: number;
+};
+
 /** Starts anew where the toast moves to when a window opens or closes: a move ends an animation under way. */
-function Appearing({ top, children }: { top?: number; children: ReactNode }) {
+function Appearing({ top, ownPlace, window, children }: ToastPlace & { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<View>(null);
   const clearance = useClearance(view);
-  const place = top ? { top } : { bottom: heightPx(20) + bottom + clearance };
+  const isInColumn = useContext(WindowContext) === window && ownPlace !== undefined;
+  const floating = [styles.place, top ? { top } : { bottom: heightPx(20) + bottom + clearance }];
   return (
-    <Animated.View ref={view} style={[styles.place, place, { opacity: useEntrance() }]}>
+    <Animated.View ref={view} style={[isInColumn ? [styles.ownPlace, ownPlace] : floating, { opacity: useEntrance() }]}>
       {children}
     </Animated.View>
   );
@@ -161,6 +182,7 @@ export function ToastBar({
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, zIndex: 10, alignItems: 'center', pointerEvents: 'box-none' },
+  ownPlace: { marginTop: heightPx(8), alignItems: 'center' },
   bar: {
     paddingVertical: heightPx(14),
     borderRadius: 8,
