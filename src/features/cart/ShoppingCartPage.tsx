@@ -85,7 +85,7 @@ export function ShoppingCartPage() {
           )}
         </ScrollView>
       )}
-      <Feedback {...feedback} />
+      <Feedback {...feedback} hasOwnPlace marginBottom={heightPx(8) + bottom} />
     </View>
   );
 }
