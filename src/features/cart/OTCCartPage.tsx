@@ -29,38 +29,38 @@ export function OTCCartPage() {
       </Header>
       {!cart && !feedback.isLoading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
       {cart && (
-        <>
-          <ScrollView style={styles.lines}>
-            <Text style={styles.note}>{appConstants.CollectingOrders}</Text>
-            <CartPanel>
-              {cart.products?.map((line) => (
-                <ProductOrderCard
-                  key={line.sku}
-                  type="Cart"
-                  otcFlag
-                  code={line.sku}
-                  imageUrl={line.imageURL}
-                  brand={line.description}
-                  title={line.title}
-                  totalPrice={line.totalPrice}
-                  quantity={Number(line.quantity)}
-                  onRemove={remove}
-                  onUpdate={endChange}
-                  loaderHandle
-                  loaderHandleFunction={beginChange}
-                />
-              ))}
-            </CartPanel>
-          </ScrollView>
-          <PriceBar>
-            <TotalRow label={appConstants.Total} amount={totalText(cart)} />
-            <CustomButton color={palette.Green900} textStyles={styles.button} onPress={checkOut}>
-              {appConstants.CheckOut}
-            </CustomButton>
-          </PriceBar>
-        </>
+        <ScrollView style={styles.lines}>
+          <Text style={styles.note}>{appConstants.CollectingOrders}</Text>
+          <CartPanel>
+            {cart.products?.map((line) => (
+              <ProductOrderCard
+                key={line.sku}
+                type="Cart"
+                otcFlag
+                code={line.sku}
+                imageUrl={line.imageURL}
+                brand={line.description}
+                title={line.title}
+                totalPrice={line.totalPrice}
+                quantity={Number(line.quantity)}
+                onRemove={remove}
+                onUpdate={endChange}
+                loaderHandle
+                loaderHandleFunction={beginChange}
+              />
+            ))}
+          </CartPanel>
+        </ScrollView>
       )}
-      <Feedback {...feedback} />
+      <Feedback {...feedback} hasOwnPlace />
+      {cart && (
+        <PriceBar>
+          <TotalRow label={appConstants.Total} amount={totalText(cart)} />
+          <CustomButton color={palette.Green900} textStyles={styles.button} onPress={checkOut}>
+            {appConstants.CheckOut}
+          </CustomButton>
+        </PriceBar>
+      )}
     </View>
   );
 }
