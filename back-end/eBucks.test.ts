@@ -55,3 +55,10 @@ test('a removed payment returns to the account, R50.00 only when asked twice', a
   expect((await call('canceleBucksPayment')).eBucksData.responseMessage).toBe('Successful');
   expect(await balance()).toBe(5000);
 });
+
+test('an account that has paid an odd amount still holds whole cents', async () => {
+  const { askPin, validate, balance } = await eBucksPayer();
+  await askPin('2952.20');
+  await validate('2952.20');
+  expect(await balance()).toBe(2047.8);
+});

@@ -13,6 +13,11 @@ type Session = {
 /** Ten eB are one rand. */
 const centsOf = (eB: unknown) => Math.round(Number(eB) * 10);
 
+/** Puts cents into an account; what is paid from it comes with a minus. */
+function book(account: EBucksAccount, cents: number) {
+  account.balance = (centsOf(account.balance) + cents) / 10;
+}
+
 /** These answers are a JSON text inside a JSON text. */
 const sentence = (context: Call, eBucksData: object, more = {}) =>
   context.json(JSON.stringify({ ...more, eBucksData }));
@@ -37,7 +42,7 @@ export function eBucks(backEnd: BackEnd) {
   };
 
   const giveBack = ({ basket }: Customer) => {
-    if (basket.eBucksAccount) basket.eBucksAccount.balance += basket.eBucks / 10;
+    if (basket.eBucksAccount) book(basket.eBucksAccount, basket.eBucks);
     basket.eBucks = 0;
     basket.eBucksAccount = undefined;
   };
@@ -63,7 +68,7 @@ export function eBucks(backEnd: BackEnd) {
     const { eBucksAmount, key = '' } = context.req.query();
     const session = sessionOf(context, key);
     const amount = centsOf(eBucksAmount);
-    if (!session || !(amount > 0 && amount <= session.account.balance * 10)) {
+    if (!session || !(amount > 0 && amount <= centsOf(session.account.balance))) {
       return sentence(context, { otpMobileNumber: '', responseMessage: 'The OTP was not sent' });
     }
     session.amount = amount;
@@ -85,7 +90,7 @@ export function eBucks(backEnd: BackEnd) {
 
     const { customer, account, amount } = session;
     giveBack(customer);
-    account.balance -= amount / 10;
+    book(account, -amount);
     Object.assign(customer.basket, { eBucks: amount, eBucksAccount: account });
     session.amount = 0;
     return context.json('OTP validation successful');
