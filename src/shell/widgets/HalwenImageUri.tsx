@@ -44,7 +44,7 @@ function Loading({ source, width, height, resizeMode, label }: HalwenImageUriPro
     <Image
       source={hasFailed ? imageConstants.No_Image : source}
       placeholder={imageConstants.LoaderGif}
-      contentFit={fits[resizeMode ?? 'contain']}
+      contentFit={hasFailed ? 'contain' : fits[resizeMode ?? 'contain']}
       placeholderContentFit="fill"
       cachePolicy="memory-disk"
       onError={() => setHasFailed(true)}

@@ -18,7 +18,7 @@ function Loading({ source, width, height, resizeMode, label = '' }: HalwenImageU
         source={source ? imageConstants.No_Image : imageConstants.LoaderGif}
         width={width}
         height={height}
-        resizeMode={resizeMode ?? (source ? 'contain' : 'stretch')}
+        resizeMode={source ? 'contain' : (resizeMode ?? 'stretch')}
         label={label}
         style={{ flexShrink: 0 }}
       />
