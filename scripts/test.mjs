@@ -1,4 +1,5 @@
-// npm test: every check, side by side. What a check printed is shown only when it failed.
+// npm test: every check, side by side but for the journeys: a browser needs the machine to itself, or what waits for a
+// page gives up too early. What a check printed is shown only when it failed.
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -40,21 +41,21 @@ const checks = {
   Types: plainCheck(['tsc']),
   Lint: plainCheck(['biome', 'lint']),
   'Unit and screen tests': unitTests,
-  Journeys: journeys,
 };
 
-const outcomes = await Promise.all(
-  Object.entries(checks).map(async ([name, check]) => {
-    const start = Date.now();
-    const outcome = await check().catch((error) => ({ passed: 0, failed: 1, output: String(error.message) }));
-    if (outcome.failed) console.log(`\n${outcome.output.trimEnd()}\n`);
-    const seconds = Math.round((Date.now() - start) / 1000);
-    console.log(
-      `${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''} (${seconds} s)`,
-    );
-    return outcome;
-  }),
-);
+async function perform([name, check]) {
+  const start = Date.now();
+  const outcome = await check().catch((error) => ({ passed: 0, failed: 1, output: String(error.message) }));
+  if (outcome.failed) console.log(`\n${outcome.output.trimEnd()}\n`);
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(
+    `${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''} (${seconds} s)`,
+  );
+  return outcome;
+}
+
+const outcomes = await Promise.all(Object.entries(checks).map(perform));
+outcomes.push(await perform(['Journeys', journeys]));
 rmSync(results, { recursive: true });
 
 const passed = outcomes.reduce((sum, outcome) => sum + outcome.passed, 0);

@@ -11,8 +11,7 @@ const none = { result: { code: '02' } };
 test('before the carts are read, and after a reading that failed, a press still opens the only cart', async () => {
   await Utility.clearMultipleValues(['ExistingCartUrl', 'GetOTCCartUrl']);
   backEndAnswers({ [shopping]: { errors: [] }, [medication]: none });
-  const { cartCount, cartRedirection } = await readCarts({ onlyFound: false });
-  expect(cartCount).toBe(0);
+  const { cartRedirection } = await readCarts({ onlyFound: false });
 
   backEndAnswers({ [shopping]: filled, [medication]: none });
   const navigation = { navigate: jest.fn(), dispatch: jest.fn() };

@@ -8,6 +8,7 @@ test('"My orders" counts what the customer has not looked at', async ({ page, co
   await signIn('thandi');
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('link', { name: 'My orders 3' }).click();
+  await page.getByText('Digital Vouchers').click({ trial: true }); // while the loader covers it, Back does nothing
   await page.goBack();
   await expect(page.getByRole('link', { name: 'My orders', exact: true })).toBeVisible();
 });

@@ -91,7 +91,7 @@ test('a shortcut pressed twice opens one page, which does not wait beneath the n
     ['My Orders', 'Digital Vouchers'],
   ]) {
     await page.getByRole('link', { name: shortcut }).click();
-    await expect(page.getByText(content, { exact: true })).toBeVisible(); // while it loads, Back does nothing
+    await page.getByText(content, { exact: true }).click({ trial: true }); // while the loader covers it, Back does nothing
     await page.goBack();
     await expect(chosen(page)).toHaveText('MyHalwen');
   }

@@ -74,7 +74,9 @@ test.beforeEach(async ({ page, control, signIn }) => {
 });
 
 async function take(page: Page, [press, reads]: Step) {
-  const [pressed, read] = [press, reads].map((text) => (onGateway.includes(text) ? page.frameLocator('iframe') : page));
+  const [pressed, read] = [press, reads].map((text) =>
+    onGateway.includes(text) ? page.locator('iframe').last().contentFrame() : page,
+  );
   await pressed.getByRole('button', { name: press, exact: true }).click({ clickCount: press === start ? 2 : 1 });
   await expect(read.getByText(reads).or(read.getByLabel(reads)).first()).toBeVisible();
 }
@@ -110,7 +112,7 @@ test('a payment that goes through after its customer has left the page is found'
   const before = await ordersOf(page);
   await take(page, open);
   await control({ answer: { ...paying, hold: 'payment' } });
-  await page.frameLocator('iframe').getByRole('button', { name: pay, exact: true }).click();
+  await page.locator('iframe').last().contentFrame().getByRole('button', { name: pay, exact: true }).click();
   await take(page, [close, choice]);
   await control({ release: { name: 'payment' } });
   await expect.poll(() => ordersOf(page)).toBe(before + 1);

@@ -8,7 +8,10 @@ async function touch(page: Page, fingers: CDPSession, moves: Place[][]) {
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', places: Place[]) =>
     fingers.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((place, id) => ({ ...place, id })) });
   await send('touchStart', moves[0]);
-  for (const places of moves) await send('touchMove', places);
+  for (const places of moves) {
+    await send('touchMove', places);
+    await page.waitForTimeout(30); // a page that draws slowly misses faster fingers
+  }
   await send('touchEnd', []);
   await page.waitForTimeout(300); // what was let go glides on
 }
@@ -23,6 +26,7 @@ test('pictures are swiped, enlarged by two fingers and put away by one', async (
   const fingers = await page.context().newCDPSession(page);
 
   const first = page.getByRole('button', { name: 'Enlarge picture 1 / 4' });
+  await first.click({ trial: true }); // the page has slid in, and nothing covers it
   const { x = 0, y = 0, height = 0 } = (await first.boundingBox()) ?? {};
   await touch(
     page,

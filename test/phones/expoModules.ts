@@ -34,7 +34,6 @@ const silent = [
   'ExpoBarometer',
   'ExpoFontUtils',
   'ExpoLightSensor',
-  'ExpoLocalAuthentication',
   'ExpoSplashScreen',
   'ExpoSystemUI',
   'ExponentAccelerometer',
@@ -104,6 +103,10 @@ export function expo(phone: Hardware) {
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoImage: pictures,
     ExpoImageManipulator: pictures,
+    ExpoLocalAuthentication: {
+      getEnrolledLevelAsync: async () => 0,
+      supportedAuthenticationTypesAsync: async () => [],
+    },
     ExpoLocation: {
       getForegroundPermissionsAsync: async () => ({ granted: true }),
       requestForegroundPermissionsAsync: async () => ({ granted: true }),

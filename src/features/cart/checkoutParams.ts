@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { toCents } from '../../core/money';
 import { pageConstants } from '../../core/pageConstants';
@@ -77,6 +78,7 @@ export const productItems = (total: unknown, lines: readonly ReportedLine[] = []
 });
 
 async function readUserDetails(): Promise<UserDetails> {
+  await getCustomerDetails(); // right after a sign-in the profile may still be on its way
   const [firstName, surname, emailAddress, contactNumber] = await Promise.all(
     [dBConstants.FirstName, dBConstants.LastName, dBConstants.UserEmail, dBConstants.MobileNumber].map((key) =>
       Utility.getSecureValue<string>(key),

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { clearLogoutCache } from '../../../core/cacheGroups';
@@ -68,7 +68,7 @@ test('a refusal says why, and another try creates the account', async () => {
   await userEvent.press(continueButton());
   expect(await screen.findByText('Not created (7)')).toBeOnTheScreen();
   await userEvent.press(continueButton());
-  expect(await backEnd.requests('/halwenapp/users')).toHaveLength(2);
+  await waitFor(async () => expect(await backEnd.requests('/halwenapp/users')).toHaveLength(2));
 });
 
 test('whoever only begins to register gives no consent for the customer before', async () => {
