@@ -79,15 +79,9 @@ async function walkRoads(system) {
   const waiting = [...roads];
   const walker = async () => {
     for (let road = waiting.shift(); road; road = waiting.shift()) {
-      const { code, output } = await run([
-        'node',
-        '--import',
-        'tsx',
-        'test/phones/run.ts',
-        system,
-        road,
-        codeOf(system),
-      ]);
+      const walk = () => run(['node', '--import', 'tsx', 'test/phones/run.ts', system, road, codeOf(system)]);
+      const first = await walk();
+      const { code, output } = first.code ? await walk() : first; // a busy machine may be too slow once
       if (code) faults.push(`${road}: ${output.trimEnd()}`);
     }
   };

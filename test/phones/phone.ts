@@ -46,6 +46,7 @@ export class Phone {
 
   /** Presses a control of that name where it shows. One below the screen's end is scrolled into sight first. */
   async press(name: string | RegExp) {
+    await pause(400); // as a person does: a window that is just closing still takes the touches
     const { target, x, y } = await this.wait(() => this.reach(name), `No control ${name} can be pressed`);
     const touch = { identifier: 0, pageX: x, pageY: y, locationX: x, locationY: y, target: target.tag, timestamp: 0 };
     this.tell(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });

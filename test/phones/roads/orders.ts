@@ -4,7 +4,7 @@ import type { Phone } from '../phone';
 export default async function orders(phone: Phone) {
   await phone.signIn('thandi');
   await phone.press('Menu');
-  await phone.press('My orders');
+  await phone.press(/^My orders/);
   await phone.press('Shopping Orders');
   await phone.press('Sort by');
   await phone.press('Date');
