@@ -15,7 +15,7 @@ import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { QuestionPage } from '../../pharmacy/otc/StepPage';
 import { getPharmacyProfile, getScripts, type PatientProfile } from '../../pharmacy/patientRecords';
 import { pleaseNote } from '../../pharmacy/pleaseNote';
-import { tellValidationPending } from '../../pharmacy/validationPending';
+import { tellValidationPending } from '../../pharmacy/profileNotices';
 
 const readPatient = async () => {
   const [profile, scripts] = await Promise.all([getPharmacyProfile(), getScripts()]);

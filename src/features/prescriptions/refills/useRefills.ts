@@ -8,7 +8,7 @@ import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
 import { getPharmacyProfile, getScripts, type PatientScripts } from '../../pharmacy/patientRecords';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
-import { tellValidationPending } from '../../pharmacy/validationPending';
+import { tellValidationPending } from '../../pharmacy/profileNotices';
 import { refillKey } from './refillKey';
 
 /** The medicines that the family can have again, and those that the customer has chosen, in that order. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -10,27 +11,59 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { call } from '../location/storeFacts';
 
-/** Tells a patient that the pharmacy hasn't checked their profile yet. */
-export const tellValidationPending = () =>
-  openSheet<never>((close) => <PharmacyValidationModal closeModal={() => close()} />);
+type NoticeProps = { title: string; text: string; note: string; onClose: () => void; children?: ReactNode };
 
-function PharmacyValidationModal({ closeModal }: { closeModal: () => void }) {
+/** What the pharmacy has to say about a patient's profile. */
+function ProfileNotice({ title, text, note, onClose, children }: NoticeProps) {
   const styles = noticeStyles(usePalette());
   return (
     <ConfirmCard
       picture={imageConstants.CheckCircleGreen}
+      title={title}
+      text={text}
+      yes={appConstants.Close}
+      onYes={onClose}
+      onClose={onClose}
+    >
+      <Text style={styles.text}>{note}</Text>
+      {children}
+    </ConfirmCard>
+  );
+}
+
+/** Tells a new patient that the pharmacy has their profile and will call. */
+export const tellRegisteredForScripts = () =>
+  openSheet<never>((close) => (
+    <ProfileNotice
+      title={appConstants.ThankYouForRegisteringForScriptManagement}
+      text={appConstants.OneOfOUrPharmacyService}
+      note={appConstants.WeWillNotify}
+      onClose={() => close()}
+    />
+  ));
+
+/** Tells a patient that the pharmacy hasn't checked their profile yet. */
+export const tellValidationPending = () =>
+  openSheet<never>((close) => (
+    <ProfileNotice
       title={appConstants.ValidationPending}
       text={appConstants.ThankYouForRegisteringForScriptManagement}
-      yes={appConstants.Close}
-      onYes={closeModal}
-      onClose={closeModal}
+      note={appConstants.CallToValidate}
+      onClose={() => close()}
     >
-      <Text style={styles.text}>{appConstants.CallToValidate}</Text>
+      <CallToHurry />
+    </ProfileNotice>
+  ));
+
+function CallToHurry() {
+  const styles = noticeStyles(usePalette());
+  return (
+    <>
       <Text style={styles.hint}>{appConstants.CantWaitCallUsOn}</Text>
       <Touchable role="link" onPress={() => call(appConstants.CustomerCare)} style={styles.call}>
         <Text style={styles.number}>{appConstants.CustomerCare}</Text>
       </Touchable>
-    </ConfirmCard>
+    </>
   );
 }
 
