@@ -2,5 +2,18 @@
 if (window.top === window && window.innerWidth > 500) {
   require('./src/shell/phoneFrame').showPhoneFrame();
 } else {
-  require('./index.ts');
+  const steps = [
+    () => require('expo'), // with it comes what loads a part of the app on demand
+    () => require('./src/shell/startUp').startUp(),
+    () => require('react-dom/client'),
+    () => require('./index.ts'),
+  ];
+  // Each has a turn of its own, so that answers to what the start has asked for are taken in between. None runs in the
+  // script's own turn: there a browser reads the whole bundle again for each error, also for those that a library
+  // catches.
+  const next = () => {
+    steps.shift()?.();
+    if (steps.length) setTimeout(next);
+  };
+  setTimeout(next);
 }

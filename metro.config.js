@@ -5,7 +5,9 @@ const { settingsFile } = require('./settings/read');
 
 const config = getDefaultConfig(__dirname);
 
-// Modules run when they are first used, not when the app starts.
+// Modules run when they are first used, not when the app starts. With live bindings, which nothing here needs, those
+// would be left out whose default export is imported.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

@@ -1,9 +1,12 @@
-/** Ends when what changed has been drawn, or soon: a page in the background draws nothing. */
+/** Ends when what changed is on the screen, or soon: a page in the background draws nothing. */
 export const afterFrame = () =>
   new Promise<void>((resolve) => {
     const limit = setTimeout(resolve, 100);
-    requestAnimationFrame(() => {
-      clearTimeout(limit);
-      setTimeout(resolve); // the drawing follows the frame's start
-    });
+    // A frame is drawn when the next one begins.
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        clearTimeout(limit);
+        setTimeout(resolve);
+      }),
+    );
   });

@@ -1,5 +1,6 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
+import { TrackError } from '../core/trackError';
 import { uuid } from './hashing';
 import { loadOnce } from './loadOnce';
 import { phoneModel } from './phoneModel';
@@ -13,7 +14,7 @@ export const getUniqueId = loadOnce(async () => {
   const kept = await secureStore.getItem('InstallationId');
   if (kept) return kept;
   const fresh = uuid();
-  await secureStore.setItem('InstallationId', fresh);
+  secureStore.setItem('InstallationId', fresh).catch(TrackError); // for the next start; this one need not wait
   return fresh;
 });
 

@@ -9,8 +9,9 @@ function link({ pathname, search, hash }: URL | Location) {
 const clearAddress = () => window.history.replaceState(window.history.state, '', '/');
 
 export async function startingLink() {
+  const { pathname, search, hash } = window.location;
   const start = link(window.location);
-  clearAddress();
+  if (pathname + search + hash !== '/') clearAddress();
   return start;
 }
 

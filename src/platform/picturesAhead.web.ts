@@ -1,6 +1,13 @@
 import type { PictureSource } from '../core/imageConstants';
 
-/** Fetches pictures before they are drawn: the browser keeps them for when the connection is gone. */
-export function fetchPictures(pictures: PictureSource[]) {
-  for (const picture of pictures) new Image().src = (picture as { uri: string }).uri;
+/**
+ * Fetches pictures before they are drawn: the browser keeps them for when the connection is gone. It only stores them,
+ * one after the other; reading a dozen drawings would hold up the customer's first tap.
+ */
+export async function fetchPictures(pictures: PictureSource[]) {
+  for (const picture of pictures) {
+    await fetch((picture as { uri: string }).uri)
+      .then((answer) => answer.blob())
+      .catch(() => {}); // it is fetched when it is drawn
+  }
 }

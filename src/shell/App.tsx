@@ -23,7 +23,7 @@ reportCrashes();
 geocoder.init(appConstants.GoogleKey());
 const fonts = loadFonts().catch(TrackError);
 restartOnChange(dBConstants.IsLoggedIn); // what a tab shows must never belong to another customer than its requests
-let start: Promise<Start> | undefined = startUp(); // doesn't wait for the first drawing
+startUp(); // doesn't wait for the first drawing
 
 export function App() {
   return (
@@ -44,8 +44,8 @@ function Started() {
   useEffect(() => {
     hideSplash();
     // An iPhone keeps the face in which it first drew a text.
-    Promise.all([start ?? startUp(), fonts]).then(([read]) => setFirst(read));
-    start = undefined; // after a failure the app reads anew who is signed in
+    Promise.all([startUp(), fonts]).then(([start]) => setFirst(start));
+    startUp.forget(); // after a failure the app reads anew who is signed in
     askForNotifications().catch(TrackError);
   }, []);
 

@@ -4,9 +4,11 @@ import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { pageConstants } from '../core/pageConstants';
 import { TrackError } from '../core/trackError';
+import { afterFrame } from '../platform/afterFrame';
 import { followBrowserHistory } from '../platform/browserHistory';
 import { onLink } from '../platform/incomingLinks';
-import { area, quietMoment } from './area';
+import { quietMoment } from '../platform/quietMoment';
+import { area } from './area';
 import { colorThemes } from './colorThemes';
 import { getGuestToken } from './guestToken';
 import { linkTarget } from './links';
@@ -54,7 +56,9 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || holders.has(name) || name === seen.current) return;
     seen.current = name;
-    quietMoment().then(() => screenTrace(name)); // the screen comes first, its reports after it
+    afterFrame()
+      .then(quietMoment)
+      .then(() => screenTrace(name)); // the screen comes first, its reports after it
   };
 
   const start = () => {

@@ -48,10 +48,3 @@ export function area<Props extends object>(
 function Placeholder() {
   return <View style={{ flex: 1, backgroundColor: usePalette().PrimaryBG }} />;
 }
-
-/** Ends when the phone has nothing more urgent to do. */
-export const quietMoment = () =>
-  new Promise<void>((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
-    else setTimeout(resolve, 100); // Safari
-  });

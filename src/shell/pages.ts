@@ -18,7 +18,8 @@ import { pharmacyPages } from '../features/pharmacy/pages';
 import { prescriptionsPages } from '../features/prescriptions/pages';
 import { productPages } from '../features/product/pages';
 import { fetchPictures } from '../platform/picturesAhead';
-import { type Area, area, quietMoment } from './area';
+import { quietMoment } from '../platform/quietMoment';
+import { type Area, area } from './area';
 import type { PageTable, Routes } from './routes';
 import { stacks } from './stacks';
 

@@ -3,7 +3,9 @@ import { setDefaultsConfig, setRemoteSettings } from '../core/remoteConfig';
 import { isSignedIn } from '../core/signIn';
 import { TrackError } from '../core/trackError';
 import { Utility } from '../core/Utility';
+import { askForWalkthrough } from '../features/auth/signIn/walkthrough';
 import { startingLink } from '../platform/incomingLinks';
+import { loadOnce } from '../platform/loadOnce';
 import { getGuestToken } from './guestToken';
 import { type LinkTarget, linkTarget } from './links';
 import { AuthNavigator, pageOf } from './pages';
@@ -11,34 +13,33 @@ import { AuthNavigator, pageOf } from './pages';
 /** What decides the first screen. */
 export type Start = { isLoggedInUser: boolean; isExistingUser: boolean; link?: LinkTarget };
 
-/** Reads what decides the first screen, while that screen's code loads. A failure never keeps the app from starting. */
-export async function startUp(): Promise<Start> {
-  const configuration = Promise.all([setDefaultsConfig(), setRemoteSettings()]).catch(TrackError);
-  const start = await firstScreen();
-  await configuration;
-  return start;
-}
-
-async function firstScreen(): Promise<Start> {
+/**
+ * Reads what decides the first screen, and loads that screen's code. Whoever asks while it runs gets the same start. A
+ * failure never keeps the app from starting.
+ */
+export const startUp = loadOnce(async (): Promise<Start> => {
   const start: Start = { isLoggedInUser: false, isExistingUser: false };
+  const configuration = Promise.all([setDefaultsConfig(), setRemoteSettings()]).catch(TrackError);
   try {
     start.isLoggedInUser = await isSignedIn();
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
-    const isInside = start.isLoggedInUser || !!start.link;
-    if (!isInside && !start.isExistingUser) askForWalkthrough().catch(TrackError);
-    const first = isInside ? pageOf('DrawerNavigator') : AuthNavigator;
-    const home = start.isLoggedInUser && !start.link && pageOf('MyHalwen').warmUp();
-    const introduction = start.isLoggedInUser && introduceCustomer();
-    await Promise.all([first.warmUp(), home, introduction, start.link && getGuestToken()]);
+    await load(start);
   } catch (error) {
     TrackError(error);
   }
+  await configuration;
   return start;
-}
+});
 
-/** The first screen of a new phone waits for its slides, but nothing else does. */
-const askForWalkthrough = async () => (await import('../features/auth/signIn/walkthrough')).askForWalkthrough();
+async function load({ isLoggedInUser, isExistingUser, link }: Start) {
+  const isInside = isLoggedInUser || !!link;
+  const slides = !isInside && !isExistingUser && askForWalkthrough();
+  const first = isInside ? pageOf('DrawerNavigator') : AuthNavigator;
+  const home = isLoggedInUser && !link && pageOf('MyHalwen').warmUp();
+  const introduction = isLoggedInUser && introduceCustomer();
+  await Promise.all([first.warmUp(), slides, home, introduction, link && getGuestToken()]);
+}
 
 /** Before the first screen asks for the customer's messages and for the content chosen for them. */
 const introduceCustomer = async () => (await import('../core/customerProfile')).introduceCustomer();

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { pageConstants } from '../../../core/pageConstants';
 import { TrackError } from '../../../core/trackError';
-import { area, quietMoment } from '../../../shell/area';
+import { quietMoment } from '../../../platform/quietMoment';
+import { area } from '../../../shell/area';
 import { stackSettings } from '../../../shell/returningRouter';
 import type { Routes } from '../../../shell/routes';
 import { createStackNavigator } from '../../../shell/stack';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
+import { dBConstants } from '../../../core/dBConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -9,13 +10,13 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { Loader } from '../../../shell/widgets/Loader';
 import { Blocks } from '../../content/Blocks';
-import type { CmsComponent } from '../../content/contentPage';
+import { keptPage } from '../../content/contentPage';
 import { FadingButton } from './FadingButton';
 import { getWalkthrough } from './walkthrough';
 
 /** What the app can do, in slides: the first screen of a phone on which nobody has signed in yet. */
 export function OnboardingPage({ navigation }: PageProps<'OnboardingPage'>) {
-  const [components, setComponents] = useState<readonly CmsComponent[]>(); // none while loading
+  const [components, setComponents] = useState(() => keptPage(dBConstants.OnboardingLandingUrl)?.components); // none while loading
   const palette = usePalette();
   const styles = pageStyles(palette);
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { dBConstants } from '../../../core/dBConstants';
 import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
-import { quietMoment } from '../../../shell/area';
+import { quietMoment } from '../../../platform/quietMoment';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';

@@ -1,6 +1,9 @@
 import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
+import { delay } from '../../../core/delay';
 import { TrackError } from '../../../core/trackError';
+import { afterFrame } from '../../../platform/afterFrame';
+import { comesFirst } from '../../../platform/quietMoment';
 import { type CmsComponent, getCmsComponents } from '../../content/contentPage';
 import { renewDeviceToken } from '../deviceToken';
 
@@ -8,9 +11,14 @@ type Slides = readonly CmsComponent[];
 
 let asked: Promise<Slides> | undefined;
 
-/** Asks for the slides while their page is still loading; it takes what was asked for. */
-export function askForWalkthrough() {
+/**
+ * Asks for the slides while their page is still loading; it takes what was asked for. Ends when they are there, or
+ * soon: the page without them could only show a loader.
+ */
+export async function askForWalkthrough() {
   asked = readSlides();
+  comesFirst(asked.then(afterFrame));
+  await Promise.race([asked, delay(300)]);
 }
 
 /** The slides; none when they cannot be had. The next visit asks anew. */

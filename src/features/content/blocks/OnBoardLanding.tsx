@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { quietMoment } from '../../../platform/quietMoment';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../../shell/sizing';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
@@ -16,6 +17,12 @@ export function OnBoardLanding({ data }: { data?: readonly CmsSubComponent[] }) 
   const slides = cmsSubComponents(data);
   const { active, position, show, handlers } = useSlides(slides.length);
   const styles = slideStyles(usePalette());
+  const [hasTime, setHasTime] = useState(false); // for the pictures that lie underneath
+
+  useEffect(() => {
+    quietMoment().then(() => setHasTime(true));
+  }, []);
+
   if (slides.length === 0) return null;
 
   return (
@@ -27,7 +34,11 @@ export function OnBoardLanding({ data }: { data?: readonly CmsSubComponent[] }) 
             aria-hidden={place !== active}
             style={[styles.slide, { zIndex: -place, transform: [{ translateX: wayOf(place, position) }] }]}
           >
-            <HalwenImageUri source={pictureAddress(media)} width={widthPx(375)} height={heightPx(425)} />
+            <HalwenImageUri
+              source={hasTime || place === 0 ? pictureAddress(media) : undefined}
+              width={widthPx(375)}
+              height={heightPx(425)}
+            />
             <Text textBreakStrategy="balanced" style={styles.title}>
               {title}
             </Text>
