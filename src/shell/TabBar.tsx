@@ -1,6 +1,6 @@
 import { type ParamListBase, StackActions, type TabNavigationState, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -49,30 +49,53 @@ export function TabBar({ state, navigation }: TabBarProps) {
     >
       {state.routes.map((route, index) => {
         const name = route.name as keyof TabRoutes;
-        const isChosen = state.index === index;
-        const press = () => {
-          if (name === 'Cart') openCart(navigation, cartRedirection);
-          else if (!isChosen) navigation.navigate(name);
-          else if (route.state) navigation.dispatch({ ...StackActions.popToTop(), target: route.state.key });
-        };
-        const count = name === 'Cart' ? cartCount : 0;
+        const isCart = name === 'Cart';
         return (
-          <Pressable
+          <TabButton
             key={route.key}
-            role="tab"
-            aria-selected={isChosen}
-            aria-label={count > 0 ? `${name}, ${count}` : name}
-            onPress={press}
-            style={styles.tab}
-          >
-            <TabIcon name={name} isChosen={isChosen} count={count} />
-            <Text style={[styles.label, isChosen && styles.chosen]}>{name}</Text>
-          </Pressable>
+            name={name}
+            isChosen={state.index === index}
+            count={isCart ? cartCount : 0}
+            stack={route.state?.key}
+            cartRedirection={isCart ? cartRedirection : undefined}
+            navigation={navigation}
+          />
         );
       })}
     </View>
   );
 }
+
+type TabButtonProps = Pick<TabBarProps, 'navigation'> &
+  Pick<ReturnType<typeof useCarts>, 'cartRedirection'> & {
+    name: keyof TabRoutes;
+    isChosen: boolean;
+    count: number;
+    /** The stack that the tab holds; none before its first visit. */
+    stack?: string;
+  };
+
+/** A tap draws only the two tabs anew that change. */
+const TabButton = memo(({ name, isChosen, count, stack, cartRedirection, navigation }: TabButtonProps) => {
+  const styles = barStyles(usePalette());
+  const press = () => {
+    if (name === 'Cart') openCart(navigation, cartRedirection);
+    else if (!isChosen) navigation.navigate(name);
+    else if (stack) navigation.dispatch({ ...StackActions.popToTop(), target: stack });
+  };
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isChosen}
+      aria-label={count > 0 ? `${name}, ${count}` : name}
+      onPress={press}
+      style={styles.tab}
+    >
+      <TabIcon name={name} isChosen={isChosen} count={count} />
+      <Text style={[styles.label, isChosen && styles.chosen]}>{name}</Text>
+    </Pressable>
+  );
+});
 
 function TabIcon({ name, isChosen, count }: { name: keyof TabRoutes; isChosen: boolean; count: number }) {
   const styles = barStyles(usePalette());

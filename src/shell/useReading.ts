@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TrackError } from '../core/trackError';
+import { afterFrame } from '../platform/afterFrame';
 
 type Options<T> = {
   /** What may show before the first answer, such as the last visit's. */
@@ -35,7 +36,8 @@ export function useReading<T>(
         return isSame ? shown : { about, isOver, value }; // the same draws nothing anew
       });
     show(false);
-    ask()
+    afterFrame()
+      .then(() => (isLatest ? ask() : undefined))
       .catch((error) => void TrackError(error))
       .then((value) => isLatest && show(true, value as T | undefined));
     return () => {

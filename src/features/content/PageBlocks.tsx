@@ -1,13 +1,14 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
-import { Block, shownBlocks } from './Blocks';
+import { Blocks, shownBlocks } from './Blocks';
 import type { CmsPage } from './contentPage';
+import { useGrowingPage } from './useGrowingPage';
 
 type PageBlocksProps = {
   page?: Partial<CmsPage>;
@@ -19,30 +20,23 @@ type PageBlocksProps = {
 
 /** The blocks of a content page one under another, or what there is to say in their place. */
 export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
+  const { count, ...growing } = useGrowingPage(page, !!header);
   const styles = pageStyles(usePalette());
-  const blocks = shownBlocks(page);
+  const hasBlocks = shownBlocks(page).length > 0;
   return (
-    <FlatList
-      data={blocks}
-      keyExtractor={({ code }, place) => `${code} ${place}`}
-      renderItem={({ item }) => <Block>{item.component}</Block>}
-      // The rest follows while the customer looks at the first blocks. Then all stay: a strip keeps its place and products.
-      initialNumToRender={2}
-      maxToRenderPerBatch={3}
-      windowSize={101}
-      removeClippedSubviews={false}
+    <ScrollView
+      {...growing}
+      scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      ListHeaderComponent={header}
-      ListEmptyComponent={page ? <Nothing page={page} retry={retry} /> : <Loading />}
-      ListFooterComponent={
-        <>
-          {footer}
-          <View style={[styles.end, blocks.length > 0 && styles.panel]} />
-        </>
-      }
-    />
+    >
+      {header}
+      {hasBlocks && <Blocks page={page} most={count} />}
+      {!hasBlocks && (page ? <Nothing page={page} retry={retry} /> : <Loading />)}
+      {footer}
+      <View style={[styles.end, hasBlocks && styles.panel]} />
+    </ScrollView>
   );
 }
 
@@ -89,7 +83,7 @@ const pageStyles = themed((palette) =>
     content: { flexGrow: 1 },
     // The raised card of the tab bar stands in front of the page's end.
     end: { height: heightPx(70) },
-    panel: { backgroundColor: palette.GrayWhite },
+    panel: { flexGrow: 1, backgroundColor: palette.GrayWhite },
     loading: { alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
     row: { flexDirection: 'row', gap: widthPx(15) },
   }),

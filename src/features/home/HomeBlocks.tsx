@@ -1,5 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -28,36 +27,6 @@ export function HomeStories({ page }: { page: HomePage }) {
     );
   }
   return <Blocks page={page} />;
-}
-
-/**
- * Draws the next block when the end of the page comes near: the tab opens at once, however long its page is. A block
- * that has nothing to show changes nothing by which one could tell, so after a while the page looks again.
- */
-export function useGrowingPage(page: HomePage) {
-  const total = shownBlocks(page).length;
-  const [count, setCount] = useState(1);
-  const place = useRef({ top: 0, height: 0 });
-  const look = useCallback(
-    (change: Partial<typeof place.current> = {}) => {
-      const { top, height } = Object.assign(place.current, change);
-      const screen = Dimensions.get('window').height;
-      if (height - top < 2 * screen) setCount((drawn) => Math.min(drawn + 1, Math.max(total, 1)));
-    },
-    [total],
-  );
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each block drawn is looked at once
-  useEffect(() => {
-    const timer = setTimeout(look, 300);
-    return () => clearTimeout(timer);
-  }, [look, count]);
-
-  return {
-    count,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => look({ top: nativeEvent.contentOffset.y }),
-    onContentSizeChange: (_width: number, height: number) => look({ height }),
-  };
 }
 
 type HomeBlocksProps = {

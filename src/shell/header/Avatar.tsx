@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type ThemePalette, usePalette } from '../colorThemes';
+import { themed, usePalette } from '../colorThemes';
 import { fontPx, widthPx } from '../sizing';
 import { HalwenImageUri } from '../widgets/HalwenImageUri';
 import { Text } from '../widgets/Text';
@@ -14,9 +14,10 @@ type AvatarProps = {
 
 export function Avatar({ source, name, size }: AvatarProps) {
   const diameter = widthPx(size);
-  const styles = avatarStyles(usePalette(), diameter);
+  const styles = avatarStyles(usePalette());
+  const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   return (
-    <View style={[styles.circle, !source && styles.outlined]}>
+    <View style={[styles.circle, circle, !source && styles.outlined]}>
       {source ? (
         // A picture view never leaves its failure picture, so another address gets another view.
         <HalwenImageUri key={source} source={source} width={diameter} height={diameter} resizeMode="cover" />
@@ -33,12 +34,9 @@ export function initials(name: string) {
   return ([...first][0] ?? '') + ([...second][0] ?? '');
 }
 
-const avatarStyles = (palette: ThemePalette, diameter: number) =>
+const avatarStyles = themed((palette) =>
   StyleSheet.create({
     circle: {
-      width: diameter,
-      height: diameter,
-      borderRadius: diameter / 2,
       overflow: 'hidden',
       alignItems: 'center',
       justifyContent: 'center',
@@ -47,4 +45,5 @@ const avatarStyles = (palette: ThemePalette, diameter: number) =>
     // The grey alone can hardly be told from the ground of most screens.
     outlined: { borderWidth: 1, borderColor: '#DCE5EF' },
     initials: { fontFamily: 'ITCAvantGardeStd-Demi', color: palette.PrimaryDarkColor },
-  });
+  }),
+);

@@ -7,6 +7,7 @@ import { heightPx } from '../../../shell/sizing';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { Blocks } from '../../content/Blocks';
 import { useContentPage } from '../../content/useContentPage';
+import { useGrowingPage } from '../../content/useGrowingPage';
 import { HowCanHalwenHelp } from './HowCanHalwenHelp';
 import { MyPrescriptions } from './MyPrescriptions';
 import { usePharmacyLanding } from './usePharmacyLanding';
@@ -15,15 +16,21 @@ import { usePharmacyLanding } from './usePharmacyLanding';
 export function PharmacyLandingPageNew() {
   const { landing, message, dismiss } = usePharmacyLanding();
   const { page } = useContentPage(apiConstants.PharmacyLandingUrl, dBConstants.PharmacyLandingUrl);
+  const { count, ...growing } = useGrowingPage(page);
   const palette = usePalette();
   const styles = pageStyles(palette);
   return (
     <View style={styles.page}>
       <Header color={palette.Gray300} back="menu" drawerOpen={false} profilePic />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        {...growing}
+        scrollEventThrottle={100}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         <HowCanHalwenHelp />
         <MyPrescriptions landing={landing} />
-        <Blocks page={page} />
+        <Blocks page={page} most={count} />
       </ScrollView>
       <ToastMessage
         visible={message !== ''}
