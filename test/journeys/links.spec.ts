@@ -28,6 +28,7 @@ for (const [link, screen, tab] of links) {
     await page.goto(`/${link}`);
     await opened();
 
+    await expect.poll(() => page.evaluate(() => history.state?.place)).toBeTruthy(); // the browser knows the way back
     await page.goBack(); // a link from outside has the home tab beneath it
     await expect(chosen).toHaveText('MyHalwen');
     await page.evaluate((address) => window.location.assign(`#/${address}`), link);

@@ -40,6 +40,7 @@ test('rows slide open by keyboard, mouse and finger; what they offer is done', a
   await page.getByRole('textbox', { name: 'List name' }).fill('Presents');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toContainText('List successfully renamed.');
+  await expect(page.getByText('Edit list name', { exact: true })).toHaveCount(0); // the sheet goes slowly
 
   const remove = page.getByRole('button', { name: 'Delete List, Holiday in Knysna' });
   await expect(remove).not.toBeInViewport();
@@ -50,6 +51,7 @@ test('rows slide open by keyboard, mouse and finger; what they offer is done', a
   await expect(page.getByText('Holiday in Knysna')).toHaveCount(0);
 
   await page.getByRole('link', { name: /My Favourites/ }).click();
+  await expect(page.getByText('Create a new list')).toBeHidden(); // the page has come in
   const move = page.getByRole('button', { name: /^Move to another list, Novara/ });
   await expect(move).not.toBeInViewport();
   await pull(page, 'Silk Shampoo 400ml', 'finger');

@@ -6,7 +6,13 @@ test.beforeEach(async ({ page, signIn }) => {
 });
 
 test('the shop leads through a department to its products, and back again', async ({ page }) => {
-  await page.getByRole('link', { name: 'View all, Pharmacy services' }).click();
+  const services = page.getByRole('link', { name: 'View all, Pharmacy services' });
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500); // the page grows as its end comes near
+    await expect(services).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await services.click();
   await expect(page.getByRole('heading', { name: 'Health & Pharmacy', exact: true })).toBeVisible();
 
   await page.getByRole('link', { name: 'Vitamins' }).first().click();
