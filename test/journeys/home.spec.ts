@@ -72,3 +72,14 @@ test('Back lowers the raised actions before it leaves the page', async ({ page, 
   await page.goBack();
   await expect(sheet).toHaveAttribute('aria-expanded', 'false');
 });
+
+test('icons that a lost connection kept away show when it is back', async ({ page, context, signIn }) => {
+  await signIn('thandi');
+  await page.waitForLoadState('networkidle'); // the other tabs have loaded
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  const icon = page.locator('img[src*="SearchInput"]');
+  await expect(icon).toHaveCSS('visibility', 'hidden');
+  await context.setOffline(false);
+  await expect(icon).toBeVisible();
+});

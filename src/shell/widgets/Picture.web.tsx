@@ -6,8 +6,11 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
 type Loading = { currentTarget: HTMLImageElement };
 const show = ({ currentTarget }: Loading) => currentTarget.style.removeProperty('visibility');
-/** Without a connection an empty place looks better than the browser's sign for a broken picture. */
-const hide = ({ currentTarget }: Loading) => currentTarget.style.setProperty('visibility', 'hidden');
+/** Without a connection an empty place looks better than the browser's sign for a broken picture; it is filled later. */
+function hide({ currentTarget: picture }: Loading) {
+  picture.style.setProperty('visibility', 'hidden');
+  window.addEventListener('online', () => picture.setAttribute('src', picture.src), { once: true });
+}
 
 /** The browser draws pictures by itself, so the page needs no picture library to start. */
 export function Picture({ source, width, height, resizeMode = 'contain', color, label, style }: PictureProps) {
