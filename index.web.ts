@@ -4,7 +4,7 @@ if (window.top === window && window.innerWidth > 500) {
 } else {
   const steps = [
     () => require('expo'), // with it comes what loads a part of the app on demand
-    () => require('./src/shell/startUp').startUp(),
+    () => require('./src/app/startUp').startUp(),
     () => require('react-dom/client'),
     () => require('./index.ts'),
   ];

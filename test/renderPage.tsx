@@ -8,16 +8,18 @@ import { act, configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { drawContentBlocks } from '../src/app/contentBlocks';
+import { navigationRef } from '../src/core/navigationRef';
 import { pageConstants } from '../src/core/pageConstants';
+import { store } from '../src/core/store';
 import { colorThemes } from '../src/shell/colorThemes';
-import { navigationRef } from '../src/shell/navigationRef';
 import { stackSettings } from '../src/shell/returningRouter';
 import type { PageProps, Routes } from '../src/shell/routes';
-import { store } from '../src/shell/store';
 import { SheetHost } from '../src/shell/widgets/openSheet';
 import { ToastHost, toastConfig } from '../src/shell/widgets/toast';
 
 configure({ asyncUtilTimeout: 5_000 }); // a busy machine takes its time
+drawContentBlocks();
 
 /** A stack without its animations, which would go on after a test's end. */
 function Stack(props: Parameters<typeof useNavigationBuilder>[1]) {

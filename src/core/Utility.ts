@@ -1,8 +1,8 @@
 import { plainStore } from '../platform/plainStore';
 import { secureStore } from '../platform/secureStore';
+import { TrackError } from '../platform/trackError';
 import type { StorageKey } from './dBConstants';
 import { parseJson } from './parseJson';
-import { TrackError } from './trackError';
 
 /** What lies under every key. A missing `expireDate` never lapses. */
 type StorageEnvelope = { saveTime: string; expireDate: string | null; value?: unknown };

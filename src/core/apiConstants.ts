@@ -1,4 +1,4 @@
-import { settings } from './settings';
+import { settings } from '../platform/settings';
 
 /** The back end's address, without a trailing slash: the prefix of every path below and of the media paths in answers. */
 export const BASE_URL = settings.baseUrl;

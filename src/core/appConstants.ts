@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
+import { settings } from '../platform/settings';
 import { inBlocks } from './errorConstants';
-import { settings } from './settings';
 
 /**
  * Every fixed text that the app shows, and the short values that it sends to servers or compares with their answers.
@@ -27,7 +27,6 @@ export const appConstants = {
   // Platform members and request source
   GoogleKey: () => (Platform.OS === 'ios' ? settings.mapsKeyIos : settings.mapsKeyAndroid),
   GoogleAndroidClientId: settings.googleClientIdAndroid,
-  GoogleIOSClientId: settings.googleClientIdIos,
   Source: 'HalwenApp',
 
   // Account prompt and order-history categories
@@ -1355,7 +1354,4 @@ export const appConstants = {
   Retry: 'Retry',
   Dismiss: 'Dismiss',
   ShowTyping: 'Show typed text',
-  Map: 'Map',
-  ZoomIn: 'Zoom in',
-  ZoomOut: 'Zoom out',
 } as const;

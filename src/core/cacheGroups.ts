@@ -1,6 +1,6 @@
+import { TrackError } from '../platform/trackError';
 import type { CampaignTarget, StorageKey } from './dBConstants';
 import { campaignKeys } from './eventListener';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 const signOutList: StorageKey[] = [

@@ -1,5 +1,6 @@
 import { setUserId } from '../platform/analytics';
 import { marketing } from '../platform/marketing';
+import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
 import { dBConstants, type StorageKey } from './dBConstants';
 import { eventListener } from './eventListener';
@@ -9,7 +10,6 @@ import { cacheExpire } from './remoteConfig';
 import type { Answered, ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
 import { isSignedIn, sameSignIn } from './signIn';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 export type PointsTransaction = {

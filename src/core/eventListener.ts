@@ -1,7 +1,7 @@
 import { personalisation } from '../platform/personalisation';
+import { TrackError } from '../platform/trackError';
 import { BASE_URL } from './apiConstants';
 import type { CampaignTarget } from './dBConstants';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 /** The fields of a product's details that events carry. */

@@ -1,5 +1,6 @@
-/** A picture that the app carries, as the image views take it. */
-export type PictureSource = number | { uri: string; width?: number; height?: number };
+import type { PictureSource } from '../platform/picturesAhead';
+
+export type { PictureSource };
 
 /** Fetches an animation's record. Each is big and a file of its own. */
 export type AnimationSource = () => Promise<{ default: object }>;

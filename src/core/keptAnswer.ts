@@ -1,8 +1,8 @@
+import { TrackError } from '../platform/trackError';
 import type { StorageKey } from './dBConstants';
 import { momentary } from './momentary';
 import type { ServiceAnswer } from './serviceAnswer';
 import { sameSignIn } from './signIn';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 type Source<T> = {

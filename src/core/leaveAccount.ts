@@ -2,13 +2,13 @@ import { CommonActions } from '@react-navigation/native';
 import { chat } from '../platform/chat';
 import { googleSignIn } from '../platform/googleSignIn';
 import { marketing } from '../platform/marketing';
-import { navigationRef } from '../shell/navigationRef';
+import { TrackError } from '../platform/trackError';
 import { clearLogoutCache } from './cacheGroups';
 import { dBConstants } from './dBConstants';
 import { eventListener } from './eventListener';
+import { navigationRef } from './navigationRef';
 import { pageConstants } from './pageConstants';
 import { isSignedIn } from './signIn';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 let leaving: Promise<void> | undefined;

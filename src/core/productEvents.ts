@@ -1,8 +1,8 @@
 import { logEvent } from '../platform/analytics';
+import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
 import type { ProductFacts } from './eventListener';
 import { getService } from './services';
-import { TrackError } from './trackError';
 
 type ProductEvent = 'logAddToWishlist' | 'logAddToCart' | 'logRemoveFromCart' | 'logViewItem';
 

@@ -1,7 +1,7 @@
 import { getVersion } from '../platform/device';
 import { remoteConfiguration } from '../platform/remoteConfiguration';
+import { TrackError } from '../platform/trackError';
 import { dBConstants } from './dBConstants';
-import { TrackError } from './trackError';
 
 type ConfigName =
   | 'accountTime'

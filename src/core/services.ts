@@ -1,6 +1,8 @@
 import { getVersion } from '../platform/device';
 import { isConnected } from '../platform/network';
 import { startHttpMetric } from '../platform/performance';
+import { settings } from '../platform/settings';
+import { TrackError } from '../platform/trackError';
 import { withTimeout } from '../platform/withTimeout';
 import { apiConstants, BASE_URL, HTTP_METHOD } from './apiConstants';
 import { appConstants } from './appConstants';
@@ -10,9 +12,7 @@ import { forceLogout } from './leaveAccount';
 import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
 import { type Answered, fetchFail, type ServiceAnswer } from './serviceAnswer';
-import { settings } from './settings';
 import { isSignedIn } from './signIn';
-import { TrackError } from './trackError';
 import { Utility } from './Utility';
 
 const patience = 180_000;

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type PhoneMap from 'react-native-maps';
-import type { PictureSource } from '../core/imageConstants';
+import type { PictureSource } from './picturesAhead';
 import type { Position } from './position';
 
 /** What a map shows: its middle, and how far it reaches from edge to edge, in degrees. */

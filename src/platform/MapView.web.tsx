@@ -8,14 +8,13 @@ import {
   useState,
 } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { appConstants } from '../core/appConstants';
-import { TrackError } from '../core/trackError';
 import type { MapViewProps } from './MapView';
 import { type Camera, onScreen, type Point, type Size } from './MapViewCamera';
 import { createNames, drawGround, loadWorld, type WorldMap } from './MapViewDrawing';
 import { followGestures } from './MapViewGestures';
 import { createMotion, type MapMotion } from './MapViewMotion';
-import { OwnDot, Pin, Spot, ZoomButtons } from './MapViewPins';
+import { mapTexts, OwnDot, Pin, Spot, ZoomButtons } from './MapViewPins';
+import { TrackError } from './trackError';
 
 const animationTime = 500;
 
@@ -45,7 +44,7 @@ export function MapView({ markers = [], showsUserLocation = false, ref, ...props
     <div
       ref={place}
       role="application"
-      aria-label={appConstants.Map}
+      aria-label={mapTexts.Map}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys move it
       tabIndex={0}
       onKeyDown={pressKey}

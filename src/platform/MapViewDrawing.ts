@@ -1,5 +1,5 @@
-import { settings } from '../core/settings';
 import { type Camera, onScreen, type Point, type Size, toWorld } from './MapViewCamera';
+import { settings } from './settings';
 import { withTimeout } from './withTimeout';
 
 type Place = [longitude: number, latitude: number];

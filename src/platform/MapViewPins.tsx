@@ -1,9 +1,10 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { appConstants } from '../core/appConstants';
-import { TrackError } from '../core/trackError';
 import type { MapMarker } from './MapView';
 import { type Point, toWorld } from './MapViewCamera';
 import type { Position } from './position';
+import { TrackError } from './trackError';
+
+export const mapTexts = { Map: 'Map', ZoomIn: 'Zoom in', ZoomOut: 'Zoom out' };
 
 /** What stands on the web page's map, and where on the flat world. The map moves it. */
 type Spots = Map<HTMLElement, Point>;
@@ -107,9 +108,9 @@ export function ZoomButtons({ bottom, onZoom }: { bottom: number; onZoom: (facto
   );
   return (
     <div style={{ ...zoomPlace, bottom }}>
-      {button(appConstants.ZoomIn, 'M6 12h12M12 6v12', 2)}
+      {button(mapTexts.ZoomIn, 'M6 12h12M12 6v12', 2)}
       <div style={{ height: 1, margin: '0 8px', background: '#E6EBF0' }} />
-      {button(appConstants.ZoomOut, 'M6 12h12', 0.5)}
+      {button(mapTexts.ZoomOut, 'M6 12h12', 0.5)}
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef, useState } from 'react';
-import { TrackError } from '../core/trackError';
 import type { AnimationPlayerProps } from './animationPlayer';
+import { TrackError } from './trackError';
 
 /** The light player draws plain SVG. It is fetched when an animation is first shown. */
 export function AnimationPlayer({ source, width, height, segment }: AnimationPlayerProps) {

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { dateDigits, readDate } from '../shell/forms/calendarDate';
+import { dateDigits, readDate } from './calendarDate';
 import type { DatePickerProps } from './datePicker';
 
 export const isOwnDialog = false;

@@ -1,10 +1,10 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import { TrackError } from '../core/trackError';
 import { uuid } from './hashing';
 import { loadOnce } from './loadOnce';
 import { phoneModel } from './phoneModel';
 import { secureStore } from './secureStore';
+import { TrackError } from './trackError';
 
 /** The installed version of the app. */
 export const getVersion = async () => nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

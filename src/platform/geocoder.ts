@@ -1,4 +1,4 @@
-import { settings } from '../core/settings';
+import { settings } from './settings';
 import { withTimeout } from './withTimeout';
 
 /** A part of a place's address, in the published format of the maps vendor's web services. */

@@ -1,4 +1,4 @@
-import { appConstants } from '../core/appConstants';
+import { settings } from './settings';
 
 export type GoogleUser = { email: string; givenName: string; familyName: string };
 
@@ -10,7 +10,7 @@ function google() {
     require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin');
   // Android needs no identifier: Google knows the app there by its package name and signing key.
   if (!isConfigured)
-    GoogleSignin.configure({ iosClientId: appConstants.GoogleIOSClientId, forceCodeForRefreshToken: true });
+    GoogleSignin.configure({ iosClientId: settings.googleClientIdIos, forceCodeForRefreshToken: true });
   isConfigured = true;
   return GoogleSignin;
 }

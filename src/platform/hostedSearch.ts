@@ -1,4 +1,4 @@
-import { settings } from '../core/settings';
+import { settings } from './settings';
 import { withTimeout } from './withTimeout';
 
 /** A question to one index, in the published HTTP form of the search service. */

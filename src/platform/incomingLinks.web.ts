@@ -1,4 +1,4 @@
-import { settings } from '../core/settings';
+import { settings } from './settings';
 
 /** The page's own address stands for a link to the web shop. "#/Cart" behind it reaches a page that is already open. */
 function link({ pathname, search, hash }: URL | Location) {

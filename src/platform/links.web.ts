@@ -1,6 +1,6 @@
-import { settings } from '../core/settings';
 import { checkOpenable } from './openable';
 import { report } from './outside';
+import { settings } from './settings';
 
 /** Opens an address outside the app. A browser hands "tel:" and the like to the computer, if that knows them. */
 export async function openLink(url: string): Promise<void> {

@@ -1,4 +1,4 @@
-import { settings } from '../core/settings';
+import { settings } from './settings';
 import { withTimeout } from './withTimeout';
 
 type Service = 'analytics' | 'app' | 'chat' | 'crash' | 'link' | 'marketing' | 'metric' | 'personalisation' | 'trace';

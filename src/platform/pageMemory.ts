@@ -1,4 +1,4 @@
-import { TrackError } from '../core/trackError';
+import { TrackError } from './trackError';
 
 type Store = {
   getItem(name: string): Promise<string | null>;

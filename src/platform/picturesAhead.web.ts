@@ -1,4 +1,4 @@
-import type { PictureSource } from '../core/imageConstants';
+import type { PictureSource } from './picturesAhead';
 
 /**
  * Fetches pictures before they are drawn: the browser keeps them for when the connection is gone. It only stores them,

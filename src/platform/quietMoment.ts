@@ -1,4 +1,4 @@
-import { delay } from '../core/delay';
+import { delay } from './delay';
 
 let urgent: Promise<unknown> = Promise.resolve();
 

@@ -1,13 +1,13 @@
 import { apiConstants } from '../core/apiConstants';
 import { type CustomerDetails, refreshCustomer } from '../core/customerProfile';
 import { dBConstants } from '../core/dBConstants';
+import { fetchPatient, fetchScripts, type PatientScripts } from '../core/patientRecords';
 import type { ServiceAnswer } from '../core/serviceAnswer';
 import { postService } from '../core/services';
 import { isSignedIn, sameSignIn } from '../core/signIn';
-import { TrackError } from '../core/trackError';
 import { Utility } from '../core/Utility';
-import { fetchPatient, fetchScripts, type PatientScripts } from '../features/pharmacy/patientRecords';
 import { describePhone, getVersion } from '../platform/device';
+import { TrackError } from '../platform/trackError';
 
 let isRefreshing = false;
 

@@ -1,12 +1,6 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
+import { type CartRedirection, countItems, getCartRedirection, getExistingCart, getOTCCart } from '../core/cartLookups';
 import { pageConstants } from '../core/pageConstants';
-import {
-  type CartRedirection,
-  countItems,
-  getCartRedirection,
-  getExistingCart,
-  getOTCCart,
-} from '../features/cart/cartLookups';
 import type { Routes } from './routes';
 import { withLoader } from './widgets/openSheet';
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { TrackError } from '../core/trackError';
+import { TrackError } from '../platform/trackError';
 
 /**
  * Lets a screen do one thing at a time: a press during a run does nothing, even before the loader is drawn. `busy` is

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { TrackError } from '../core/trackError';
 import { afterFrame } from '../platform/afterFrame';
+import { TrackError } from '../platform/trackError';
 
 type Options<T> = {
   /** What may show before the first answer, such as the last visit's. */

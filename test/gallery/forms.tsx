@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { imageConstants } from '../../src/core/imageConstants';
-import { dateText } from '../../src/shell/forms/calendarDate';
+import { dateText } from '../../src/platform/calendarDate';
 import { useForm } from '../../src/shell/forms/useForm';
 import { AccountSwitch } from '../../src/shell/widgets/AccountSwitch';
 import { CheckBox } from '../../src/shell/widgets/CheckBox';

@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { followBrowserHistory } from '../../src/platform/browserHistory';
 import { colorThemes } from '../../src/shell/colorThemes';
 import { loadFonts } from '../../src/shell/fonts';
-import { navigationRef } from '../../src/shell/navigationRef';
+import { navigationRef } from '../../src/core/navigationRef';
 import { stackSettings } from '../../src/shell/returningRouter';
 import { createStackNavigator } from '../../src/shell/stack';
 import { Text } from '../../src/shell/widgets/Text';

@@ -1,4 +1,4 @@
-import { stacks } from '../../src/shell/stacks';
+import { stacks } from '../../src/app/stacks';
 import { type Phone, pause } from './phone';
 
 type Navigation = {

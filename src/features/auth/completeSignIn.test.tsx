@@ -4,10 +4,10 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { setUserData } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { keepPassword, opensByBiometrics } from '../../core/keptPassword';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
-import { navigationRef } from '../../shell/navigationRef';
 import { completeSignIn, enterApp, type SignInOutcome } from './completeSignIn';
 import { renewDeviceToken } from './deviceToken';
 

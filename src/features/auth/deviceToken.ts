@@ -3,12 +3,12 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { ownMessage } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { randomBytes } from '../../platform/bytes';
 import { getDeviceId, getUniqueId } from '../../platform/device';
 import { sha256 } from '../../platform/hashing';
 import { secureStore } from '../../platform/secureStore';
+import { TrackError } from '../../platform/trackError';
 
 /** What the token endpoint says. Without `access_token` the grant has failed. */
 export type TokenAnswer = {

@@ -1,5 +1,5 @@
-import { TrackError } from '../../core/trackError';
 import { googleSignIn } from '../../platform/googleSignIn';
+import { TrackError } from '../../platform/trackError';
 
 /**
  * Lets the customer choose a Google account; fails when they choose none. The service would hand over the account that

@@ -1,9 +1,9 @@
 import { apiConstants } from '../../core/apiConstants';
 import { fetchFail } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
-import { settings } from '../../core/settings';
-import { TrackError } from '../../core/trackError';
 import { decryptAes, encryptAes } from '../../platform/hashing';
+import { settings } from '../../platform/settings';
+import { TrackError } from '../../platform/trackError';
 import { renewDeviceToken } from './deviceToken';
 
 /** Whose an identifier is (`FindProfile_Url`). What each code means, the screens decide. */

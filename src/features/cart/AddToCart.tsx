@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';

@@ -4,6 +4,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { moneyText, toCents } from '../../core/money';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
+import { type CatalogueRecord, estimateText, type Promotion } from '../../core/tileProduct';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
@@ -13,7 +14,6 @@ import { Picture } from '../../shell/widgets/Picture';
 import { Pill } from '../../shell/widgets/Pill';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { type CatalogueRecord, estimateText, type Promotion } from '../catalogue/tileProduct';
 import { pictureAddress } from '../content/contentLinks';
 import { CartButton } from './AddToCart';
 

@@ -4,8 +4,8 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
 import { ShoppingCartPage } from './ShoppingCartPage';
 
 type Lines = [string, number][];

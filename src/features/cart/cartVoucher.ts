@@ -1,6 +1,6 @@
+import type { Cart } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
-import type { Cart } from './cartLookups';
 
 type HeldVoucher = { cartID: string; code: string };
 

@@ -1,11 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
-import { dBConstants } from '../../core/dBConstants';
-import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
-import { postService } from '../../core/services';
-import { Utility } from '../../core/Utility';
-import { uuid } from '../../platform/hashing';
-import { oneByOne } from '../../platform/oneByOne';
 import {
   askMedicationCart,
   askShoppingCart,
@@ -19,7 +13,13 @@ import {
   quantityIn,
   readableCart,
   readableMedicationCart,
-} from './cartLookups';
+} from '../../core/cartLookups';
+import { dBConstants } from '../../core/dBConstants';
+import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import { postService } from '../../core/services';
+import { Utility } from '../../core/Utility';
+import { uuid } from '../../platform/hashing';
+import { oneByOne } from '../../platform/oneByOne';
 
 /** Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. */
 const inTurn = <T>(change: () => Promise<T>) => oneByOne('cart', change);

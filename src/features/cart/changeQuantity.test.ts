@@ -1,7 +1,7 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
-import { getExistingCart, getOTCCart } from './cartLookups';
+import { getExistingCart, getOTCCart } from '../../core/cartLookups';
 import { addToCarts } from './changeCart';
 import { changeQuantity } from './changeQuantity';
 

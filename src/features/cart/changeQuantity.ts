@@ -1,10 +1,10 @@
 import { appConstants } from '../../core/appConstants';
+import { keptQuantity, type PwaCartData, quantityIn } from '../../core/cartLookups';
 import { errorConstants } from '../../core/errorConstants';
 import { eventListener } from '../../core/eventListener';
 import { getProductItem } from '../../core/productEvents';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import type { ThemePalette } from '../../shell/colorThemes';
-import { keptQuantity, type PwaCartData, quantityIn } from './cartLookups';
 import { changeMedicine, changeShoppingCart } from './changeCart';
 
 type QuantityChange = {

@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import type { CartLine } from '../../core/cartLookups';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { toCents } from '../../core/money';
@@ -7,7 +8,6 @@ import { Utility } from '../../core/Utility';
 import type { AddressDetails } from '../location/places';
 import type { ShoppingMode } from '../location/shoppingMode';
 import type { Store } from '../location/stores';
-import type { CartLine } from './cartLookups';
 import type { PricedCart } from './priceCart';
 
 /** Travels from the cart through checkout to the payment; each adds what it has learnt. */

@@ -1,9 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
 import type { Routes } from '../../shell/routes';
 import { showToast } from '../../shell/widgets/toast';
 

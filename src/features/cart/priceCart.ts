@@ -1,8 +1,8 @@
+import { type Cart, type CartLine, type PwaCartData, quantityIn } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
-import { type Cart, type CartLine, type PwaCartData, quantityIn } from './cartLookups';
 import { hasVoucher, heldVoucher, holdVoucher } from './cartVoucher';
 import { changeShoppingCart } from './changeCart';
 import { cartTexts } from './texts';

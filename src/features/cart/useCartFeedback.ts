@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { errorConstants } from '../../core/errorConstants';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { usePalette } from '../../shell/colorThemes';
 
 /** What a cart's page says about a change, and in which colour; nothing where the page speaks for itself. */

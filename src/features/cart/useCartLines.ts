@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../shell/store';
+import { getExistingCart, getOTCCart, quantityIn } from '../../core/cartLookups';
+import type { AppState } from '../../core/store';
 import { useReading } from '../../shell/useReading';
-import { getExistingCart, getOTCCart, quantityIn } from './cartLookups';
 
 /** The lines of a cart; undefined where it couldn't be read, so that what shows of it stays. */
 async function readShopping() {

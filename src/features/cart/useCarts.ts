@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { type Cart, getExistingCart, getOTCCart, type OtcCartData } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { loadProducts } from '../../core/multiSkuProducts';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
 import { useReading } from '../../shell/useReading';
-import { loadProducts } from '../catalogue/multiSkuProducts';
 import { pictureAddress } from '../content/contentLinks';
-import { type Cart, getExistingCart, getOTCCart, type OtcCartData } from './cartLookups';
 import { hasVoucher, heldVoucher } from './cartVoucher';
 import { priceCart } from './priceCart';
 

@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
+import { forgetCarts, type OtcCartData, refreshOTCCart } from '../../core/cartLookups';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { getPharmacyProfile } from '../../core/patientRecords';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import type { OtcOrderRequest } from '../pharmacy/otcOrder';
-import { getPharmacyProfile } from '../pharmacy/patientRecords';
-import { forgetCarts, type OtcCartData, refreshOTCCart } from './cartLookups';
 import { changeMedicine } from './changeCart';
 import { productItems } from './checkoutParams';
 import { leaveEmptyCart } from './leaveEmptyCart';
@@ -55,7 +54,7 @@ export function useMedicationCart() {
       const { cartID, totalPrice = '', products, modifiedProducts } = cart ?? {};
       const lines = products ?? modifiedProducts ?? [];
       if (!cartID || lines.length === 0) return failure;
-      const request: OtcOrderRequest = { cartID, modifiedProducts: lines, totalPrice };
+      const request = { cartID, modifiedProducts: lines, totalPrice };
       const items = productItems(totalPrice, lines);
       const patientDetails = await getPharmacyProfile();
       const isPatient = patientDetails?.fetch_status !== 'Fail' && patientDetails?.result?.code === '0';

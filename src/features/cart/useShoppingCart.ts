@@ -1,16 +1,16 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
+import type { Cart } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { loadProducts, type MultiSkuProduct } from '../../core/multiSkuProducts';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { loadProducts, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
-import type { Cart } from './cartLookups';
 import { checkoutPage } from './checkoutParams';
 import { leaveEmptyCart } from './leaveEmptyCart';
 import { changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
-import { delay } from '../../core/delay';
+import { delay } from '../../platform/delay';
 import { CategoryListingPage } from './CategoryListingPage';
 import type { CategoryListingParams } from './routes';
 

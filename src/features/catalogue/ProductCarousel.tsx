@@ -8,10 +8,10 @@ import { campaignOf } from '../content/campaigns';
 import { ContentBlock } from '../content/ContentBlock';
 import { linkDestination, listingOf } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
-import { loadProducts, lookedUpProduct } from './multiSkuProducts';
+import { loadProducts, lookedUpProduct } from '../../core/multiSkuProducts';
 import { ProductTile, tileHeight } from './ProductTile';
-import { TilePlaces } from './TilePlaces';
-import { tilesOf } from './tileProduct';
+import { TilePlaces } from '../../shell/widgets/TilePlaces';
+import { tilesOf } from '../../core/tileProduct';
 
 export type ProductCarouselProps = {
   title?: string;

@@ -1,14 +1,14 @@
 import { memo, type ReactElement, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import type { TileProduct } from '../../core/tileProduct';
 import { usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { SmallButton } from '../../shell/widgets/SmallButton';
+import { TilePlaces } from '../../shell/widgets/TilePlaces';
 import { useCartLines } from '../cart/useCartLines';
 import { Waiting } from '../content/PageBlocks';
 import { ProductTile, tallTileHeight } from './ProductTile';
-import { TilePlaces } from './TilePlaces';
-import type { TileProduct } from './tileProduct';
 
 type ProductGridProps = {
   products: readonly TileProduct[];

@@ -2,13 +2,15 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { settings } from '../../core/settings';
+import type { TileProduct } from '../../core/tileProduct';
+import { settings } from '../../platform/settings';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
+import { PromotionLink } from '../../shell/widgets/PromotionLink';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
@@ -16,7 +18,6 @@ import { pictureAddress } from '../content/contentLinks';
 import { WishListHeart } from '../lists/FavouriteHeart';
 import { MoreOptionsButton } from '../product/MoreOptions';
 import { catalogueTexts } from './texts';
-import type { TileProduct } from './tileProduct';
 
 type ProductTileProps = TileProduct & {
   /** Units of the product in its cart, as `useCartLines` tells them. */
@@ -98,32 +99,6 @@ function Stickers({ paths }: { paths: string[] }) {
   );
 }
 
-/** Opens the list of all products of a promotion. */
-export function useOpenPromotion({ code, promotionDescription }: TileProduct['promotions'][number]) {
-  const navigation = useAppNavigation();
-  return () =>
-    navigation.navigate('Shop', {
-      screen: pageConstants.CategoryListingPage,
-      params: {
-        title: appConstants.Promotion,
-        promotionText: promotionDescription,
-        linkURL: `OH1?q=%3Arelevance%3AallPromotions%3A${code}`,
-      },
-      initial: false,
-    });
-}
-
-/** Leads to all products of a promotion. */
-export function PromotionLink(promotion: TileProduct['promotions'][number]) {
-  const openPromotion = useOpenPromotion(promotion);
-  const styles = tileStyles(usePalette());
-  return (
-    <Touchable role="link" hitSlop={{ top: 12, bottom: 2, right: 16 }} onPress={openPromotion}>
-      <Text style={styles.link}>{appConstants.SeePromotions}</Text>
-    </Touchable>
-  );
-}
-
 /** Medicine waits in a pharmacy: nothing is said of its delivery. */
 function Estimate({ otcFlag, isSoldOut, estimate }: TileProduct) {
   const styles = tileStyles(usePalette());
@@ -193,7 +168,6 @@ const tileStyles = themed((palette) =>
     picture: { alignItems: 'center' },
     stickers: { position: 'absolute', top: 0, right: 0 },
     about: { height: aboutHeight, justifyContent: 'flex-end' },
-    link: { ...typeScale.pill, color: palette.PrimaryColor, textDecorationLine: 'underline' },
     price: {
       fontFamily: 'ITCAvantGardeStd-Demi',
       fontSize: fontPx(14),

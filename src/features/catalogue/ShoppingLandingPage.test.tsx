@@ -2,8 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import type { CampaignTarget } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
 import { ShoppingLandingPage } from './ShoppingLandingPage';
 
 const request = 'GET /rest/v2/halwen/halwenapp/cms/page/shop/landing';

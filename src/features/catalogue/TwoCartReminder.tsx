@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { getExistingCart, getOTCCart } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 import { usePalette } from '../../shell/colorThemes';
 import { heightPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -11,7 +12,6 @@ import { AnswerTile } from '../../shell/widgets/AnswerTile';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../shell/widgets/openSheet';
 import { Text } from '../../shell/widgets/Text';
-import { getExistingCart, getOTCCart } from '../cart/cartLookups';
 
 const carts = {
   shopping: {

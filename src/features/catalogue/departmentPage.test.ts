@@ -1,7 +1,10 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
+import { drawContentBlocks } from '../../app/contentBlocks';
 import { getCmsComponents } from '../content/contentPage';
 import { departmentPage } from './departmentPage';
+
+drawContentBlocks();
 
 test.each([
   ['OH10001?clppage=sc?q=&count=12&source=halwenApp', '/beautycatlan/OH10001', 'ShopBeautyUrl'],

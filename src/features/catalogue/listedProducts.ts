@@ -1,4 +1,11 @@
-import { type CatalogueRecord, canBeInStore, commonOf, isOutOfStock, priceText, type TileProduct } from './tileProduct';
+import {
+  type CatalogueRecord,
+  canBeInStore,
+  commonOf,
+  isOutOfStock,
+  priceText,
+  type TileProduct,
+} from '../../core/tileProduct';
 
 /** A product of a listing; the fields that we read. */
 export type PlpProduct = CatalogueRecord & {

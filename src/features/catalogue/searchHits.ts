@@ -1,4 +1,4 @@
-import { canBeInStore, isOutOfStock, priceText, ratingText, type TileProduct } from './tileProduct';
+import { canBeInStore, isOutOfStock, priceText, ratingText, type TileProduct } from '../../core/tileProduct';
 
 /** A product of the search index; the fields that we read. */
 export type SearchHit = {

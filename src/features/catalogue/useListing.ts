@@ -2,11 +2,11 @@ import { startTransition, useEffect, useEffectEvent, useRef, useState } from 're
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { eventListener } from '../../core/eventListener';
+import { type TileProduct, tilesOf } from '../../core/tileProduct';
 import { logEvent } from '../../platform/analytics';
 import { listedProduct } from './listedProducts';
 import { loadListing, nextPage, type PlpData } from './listing';
 import type { CategoryListingParams } from './routes';
-import { type TileProduct, tilesOf } from './tileProduct';
 
 /** A listing query with all that the page says of it. */
 export type Question = {

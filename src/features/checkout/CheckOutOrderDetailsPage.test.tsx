@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
 import { CheckOutOrderDetailsPage } from './CheckOutOrderDetailsPage';
 import type { OrderSummaryParams } from './routes';
 

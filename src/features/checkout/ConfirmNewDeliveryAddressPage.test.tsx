@@ -3,8 +3,8 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
 import type { AddressDetails } from '../location/places';
 import { ConfirmNewDeliveryAddressPage } from './ConfirmNewDeliveryAddressPage';
 

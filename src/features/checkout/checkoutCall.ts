@@ -1,4 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
+import { forgetCarts } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { inRands, toCents } from '../../core/money';
@@ -7,11 +8,10 @@ import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
-import { forgetCarts } from '../cart/cartLookups';
 import type { CartCheckoutRequest, PickupStore, UserDetails } from '../cart/checkoutParams';
 import { isWhole } from '../location/addresses';
 import type { AddressDetails } from '../location/places';
-import type { CartPaymentParams, OrderAddress, PaymentRequest } from '../payment/routes';
+import type { CartPaymentParams, OrderAddress, PaymentRequest } from './paymentParams';
 import { CheckoutStatusCodes } from './statusCodes';
 import { keepTenders } from './tenders';
 

@@ -4,8 +4,8 @@ import type {
   ReturningShopperParams,
   ShoppingCheckoutParams,
 } from '../cart/checkoutParams';
-import type { PaymentRequest } from '../payment/routes';
 import type { CheckoutCache, CheckoutSummary } from './checkoutCall';
+import type { PaymentRequest } from './paymentParams';
 
 /** A cart that the back end has checked out. */
 export type OrderSummaryParams = {

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { dBConstants } from '../../core/dBConstants';
 import { toCents } from '../../core/money';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 
 /** What a member pays an order with beside money, as numeric texts in rand. */
 export type Tenders = {

@@ -8,7 +8,7 @@ import { usePalette } from '../../shell/colorThemes';
 import type { PageProps } from '../../shell/routes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { isWhole } from '../location/addresses';
-import { cancelEBucks } from '../payment/eBucks/eBucks';
+import { cancelEBucks } from './eBucks';
 import { type CheckoutChoices, checkOut } from './checkoutCall';
 import { checkoutTexts } from './texts';
 import { useAsked } from './useAsked';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import type { CmsPage } from './contentPage';
 
 /** What a page shows of its blocks. */

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { type CampaignTarget, dBConstants } from '../../core/dBConstants';
-import { delay } from '../../core/delay';
 import { eventListener } from '../../core/eventListener';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
+import { TrackError } from '../../platform/trackError';
 import type { CmsComponentRecord } from './contentPage';
 
 /** Content chosen for one customer. Each member replaces the block's own only when it is present. */

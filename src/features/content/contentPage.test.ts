@@ -1,8 +1,11 @@
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
+import { drawContentBlocks } from '../../app/contentBlocks';
 import { apiConstants } from '../../core/apiConstants';
 import { Utility } from '../../core/Utility';
 import { getCmsComponents } from './contentPage';
+
+drawContentBlocks();
 
 const path = apiConstants.ShopLandingUrl;
 const landing = { code: 'shop/landing', components: [null, { code: 'shoplanding-promos', visible: true }, 'x'] };

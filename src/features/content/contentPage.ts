@@ -5,8 +5,8 @@ import { parseJson } from '../../core/parseJson';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 import { addCmsComponents, type CmsPageKey, isRendererReady, loadRenderer } from './contentRenderers';
 
 /** A picture of a content page; `url` is a path below `BASE_URL`. */

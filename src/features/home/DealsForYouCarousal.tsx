@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { ProductCarousel } from '../catalogue/ProductCarousel';

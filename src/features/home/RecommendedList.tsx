@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TrackError } from '../../core/trackError';
+import { loadProducts, lookedUpProduct, type MultiSkuProduct } from '../../core/multiSkuProducts';
+import { type TileProduct, tilesOf } from '../../core/tileProduct';
+import { TrackError } from '../../platform/trackError';
 import { heightPx } from '../../shell/sizing';
 import { useCartLines } from '../cart/useCartLines';
-import { loadProducts, lookedUpProduct, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
-import { type TileProduct, tilesOf } from '../catalogue/tileProduct';
 import { campaignOf } from '../content/campaigns';
 import type { CmsComponentRecord } from '../content/contentPage';
 import { HomeCard } from './HomeCard';

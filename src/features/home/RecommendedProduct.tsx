@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
+import type { TileProduct } from '../../core/tileProduct';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
@@ -9,7 +10,6 @@ import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
-import type { TileProduct } from '../catalogue/tileProduct';
 import { pictureAddress } from '../content/contentLinks';
 
 type RecommendedProductProps = { product: TileProduct; cartCount: number | undefined };

@@ -1,6 +1,6 @@
 import { marketingInbox } from '../../core/marketingInbox';
-import { TrackError } from '../../core/trackError';
 import type { RawMessage } from '../../platform/marketing';
+import { TrackError } from '../../platform/trackError';
 
 /** A message of the marketing inbox, with the product that it tells of. */
 export type BackInStockMessage = Pick<RawMessage, 'alert' | 'id' | 'keys' | 'messageHash' | 'subject' | 'title'> & {

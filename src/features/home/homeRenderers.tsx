@@ -1,4 +1,4 @@
-import { CardCarousel } from '../content/blocks/CardCarousel';
+import { CardCarousel } from '../catalogue/blocks/CardCarousel';
 import { byCode, type ContentRenderer } from '../content/contentRenderers';
 import { DealsForYouCarousal } from './DealsForYouCarousal';
 import { MomAndBabyComp } from './MomAndBabyComp';

@@ -2,12 +2,12 @@ import { apiConstants } from '../../core/apiConstants';
 import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { marketingInbox } from '../../core/marketingInbox';
+import { getPharmacyProfile, type PatientProfile } from '../../core/patientRecords';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { getService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
-import { getPharmacyProfile, type PatientProfile } from '../pharmacy/patientRecords';
+import { TrackError } from '../../platform/trackError';
 import { allMessages, type BackInStockMessage } from './backInStock';
 
 type ActionKind = 'medical' | 'profile' | 'address' | 'products';

@@ -2,8 +2,8 @@ import { apiConstants, hostAddress } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 
 /** A way from the home tab into another part of the app. `text1` is its label, and tells it from the others. */
 export type ShortcutEntry = {

@@ -2,15 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants, type StorageKey } from '../../core/dBConstants';
-import { delay } from '../../core/delay';
+import { getScripts } from '../../core/patientRecords';
 import { isSignedIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { afterFrame } from '../../platform/afterFrame';
+import { delay } from '../../platform/delay';
+import { TrackError } from '../../platform/trackError';
 import { useReading } from '../../shell/useReading';
 import { ClearCampaignData } from '../content/campaigns';
 import { pictureAddress } from '../content/contentLinks';
-import { getScripts } from '../pharmacy/patientRecords';
 import { findActions, type RecommendedAction } from './recommendedActions';
 
 /** What is stored of the customer whom the page greets. */

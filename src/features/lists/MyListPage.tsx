@@ -9,6 +9,7 @@ import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { useReading } from '../../shell/useReading';
+import { askName } from '../../shell/widgets/askName';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
@@ -25,7 +26,6 @@ import {
   type ShoppingList,
   useLists,
 } from './lists';
-import { nameList } from './nameList';
 import { SlidingRow } from './SlidingRow';
 import { listTexts } from './texts';
 import { useListChange } from './useListChange';
@@ -82,7 +82,7 @@ function useChanges() {
   return {
     /** Gives a list another name, or makes a new one. */
     save: async (list?: ShoppingList) => {
-      const name = await nameList({
+      const name = await askName({
         title: list ? appConstants.EditList : appConstants.NewList,
         value: list?.listName,
         buttonText: list ? appConstants.Save : listTexts.CreateList,

@@ -1,6 +1,6 @@
+import { loadProducts, lookedUpProduct, type MultiSkuProduct } from '../../core/multiSkuProducts';
 import { recordsIn } from '../../core/records';
-import { loadProducts, lookedUpProduct, type MultiSkuProduct } from '../catalogue/multiSkuProducts';
-import { type TileProduct, tilesOf } from '../catalogue/tileProduct';
+import { type TileProduct, tilesOf } from '../../core/tileProduct';
 import { codesText } from './lists';
 
 /** A product of a list; `code` is what the list calls it. */

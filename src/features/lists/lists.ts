@@ -5,9 +5,9 @@ import { keptAnswer } from '../../core/keptAnswer';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { deleteService, getService, postService, putService } from '../../core/services';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { onChangeInOtherTab } from '../../platform/otherTabs';
+import { TrackError } from '../../platform/trackError';
 import { listTexts } from './texts';
 
 /** One of the customer's lists. */

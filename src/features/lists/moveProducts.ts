@@ -1,5 +1,5 @@
-import { delay } from '../../core/delay';
 import { errorConstants } from '../../core/errorConstants';
+import { delay } from '../../platform/delay';
 import {
   askLists,
   changeLists,

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
+import { askName } from '../../shell/widgets/askName';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { openSheet, withLoader } from '../../shell/widgets/openSheet';
+import { PickerSheet } from '../../shell/widgets/PickerSheet';
 import { PlusEntry } from '../../shell/widgets/PlusEntry';
 import { showToast } from '../../shell/widgets/toast';
-import { PickerSheet } from '../catalogue/picker/PickerSheet';
 import { holds, isFavourites, isReadOnly, itemCount, loadLists, type ShoppingList } from './lists';
 import type { ListChoice } from './moveProducts';
-import { nameList } from './nameList';
 import { listTexts } from './texts';
 
 type PickListOptions = {
@@ -34,7 +34,7 @@ function MoveListOverlay({ title, sku, initialList, lists, onChoose }: MoveListO
   const own = lists.filter((list) => !isFavourites(list) && !isReadOnly(list));
 
   const create = async () => {
-    const listName = await nameList({ title: listTexts.AddToList, buttonText: listTexts.CreateList, hasBack: true });
+    const listName = await askName({ title: listTexts.AddToList, buttonText: listTexts.CreateList, hasBack: true });
     if (listName) onChoose({ listName });
   };
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { appConstants } from '../../core/appConstants';
+import { getExistingCart } from '../../core/cartLookups';
 import { errorConstants } from '../../core/errorConstants';
 import { toCents } from '../../core/money';
-import type { AppState } from '../../shell/store';
+import type { AppState } from '../../core/store';
 import { useReading } from '../../shell/useReading';
-import { getExistingCart } from '../cart/cartLookups';
 import { addToCarts } from '../cart/changeCart';
 import { lookUp } from './listContents';
 import {

@@ -3,10 +3,10 @@ import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { askName } from '../../shell/widgets/askName';
 import { pressedBySpace } from '../../shell/widgets/press';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { nameList } from '../lists/nameList';
 import { locationTexts } from './texts';
 import type { AddressFormState } from './useAddressForm';
 
@@ -21,7 +21,7 @@ export function AddressNickname({ form, question }: { form: AddressFormState; qu
 
   const choose = (type: string) => form.change({ type });
   const nameIt = async () => {
-    const given = await nameList({
+    const given = await askName({
       title: appConstants.AddressName,
       value: own,
       placeholder: locationTexts.NamePlaceholder,

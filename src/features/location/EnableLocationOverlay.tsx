@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { openPositionSettings } from '../../platform/position';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';

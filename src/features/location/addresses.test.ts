@@ -1,6 +1,6 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
-import { store } from '../../shell/store';
+import { store } from '../../core/store';
 import { changeAddress, changeRequest, pickedAddress, SaveAddress } from './addresses';
 import type { AddressDetails } from './places';
 import { describeShoppingMode, postalCodeOf, readShoppingMode, saveShoppingMode } from './shoppingMode';

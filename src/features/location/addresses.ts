@@ -2,7 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import type { AddressDetails } from './places';
 import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppingMode';
 

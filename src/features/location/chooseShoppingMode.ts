@@ -1,7 +1,7 @@
 import { dBConstants } from '../../core/dBConstants';
 import { sameSignIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 import type { PickStoreOptions } from './choice/CollectYourOrder';
 import type { FindAddressOptions } from './choice/SearchAddress';
 

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { errorConstants } from '../../core/errorConstants';
-import { TrackError } from '../../core/trackError';
 import {
   askForPosition,
   findPosition,
@@ -8,6 +7,7 @@ import {
   type NoPosition,
   offerExactPositions,
 } from '../../platform/position';
+import { TrackError } from '../../platform/trackError';
 import { locationTexts } from './texts';
 
 /** Where a map or a search for stores begins. */

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { recordsIn } from '../../core/records';
-import { TrackError } from '../../core/trackError';
 import { type AddressComponent, geocoder, type PlaceSuggestion, type SuggestionsAnswer } from '../../platform/geocoder';
 import { isConnected } from '../../platform/network';
 import type { Position } from '../../platform/position';
+import { TrackError } from '../../platform/trackError';
 import { defaultCentre } from './mapRegion';
 
 /** A delivery address, wherever the app handles one. A missing text counts as an empty one. */

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
-import { TrackError } from '../../core/trackError';
+import { type AppState, store } from '../../core/store';
 import { Utility } from '../../core/Utility';
-import { type AppState, store } from '../../shell/store';
+import { TrackError } from '../../platform/trackError';
 import { useReading } from '../../shell/useReading';
 import { type AddressDetails, capitalised, shortAddress } from './places';
 import type { Store } from './stores';

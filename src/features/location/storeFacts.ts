@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { recordsIn } from '../../core/records';
-import { TrackError } from '../../core/trackError';
 import { openLink } from '../../platform/links';
 import type { Position } from '../../platform/position';
+import { TrackError } from '../../platform/trackError';
 import type { Store } from './stores';
 import { locationTexts } from './texts';
 

@@ -3,8 +3,8 @@ import { dBConstants } from '../../core/dBConstants';
 import { momentary } from '../../core/momentary';
 import { cacheExpire } from '../../core/remoteConfig';
 import { isSignedIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 
 type Statement = LoyaltyDetails | null;
 

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
-import { delay } from '../../core/delay';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
+import { delay } from '../../platform/delay';
 import { OrderDetailsPage } from './OrderDetailsPage';
 
 const open = (orderNumber: string) => renderPage('OrderDetailsPage', OrderDetailsPage, { orderNumber });

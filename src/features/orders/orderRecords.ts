@@ -2,7 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { inRands, toCents } from '../../core/money';
 import { getService, postService } from '../../core/services';
-import type { OrderAddress } from '../payment/routes';
+import type { OrderAddress } from '../checkout/paymentParams';
 
 /** Beside the address: the code of the store that an order is collected from. */
 export type OrderPlace = Partial<OrderAddress> & { companyName?: string };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSignedIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { type Store, storeService } from '../location/stores';
 import { askForOrder, type CustomerOrderDetails } from './orderRecords';
 import { kindOf } from './orderStatus';

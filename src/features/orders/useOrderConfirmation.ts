@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
+import { forgetCarts } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
-import { delay } from '../../core/delay';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
-import { forgetCarts } from '../cart/cartLookups';
+import { delay } from '../../platform/delay';
+import { TrackError } from '../../platform/trackError';
 import { clearShoppingMode } from '../location/shoppingMode';
 import type { Store } from '../location/stores';
 import type { OtcCheckoutResult } from '../pharmacy/otcOrder';

@@ -3,9 +3,9 @@ import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { BASE_URL } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import type { WebFrameProps } from '../../platform/WebFrame';
-import { navigationRef } from '../../shell/navigationRef';
 import { PaymentPage } from './PaymentPage';
 import type { PaymentPageParams } from './routes';
 

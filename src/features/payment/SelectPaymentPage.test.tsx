@@ -8,8 +8,9 @@ import { Utility } from '../../core/Utility';
 import { checkoutPage, type ReturningShopperParams } from '../cart/checkoutParams';
 import { priceCart } from '../cart/priceCart';
 import { checkOut } from '../checkout/checkoutCall';
+import type { CartPaymentParams } from '../checkout/paymentParams';
 import { keepTenders } from '../checkout/tenders';
-import type { BillPaymentParams, CartPaymentParams, VoucherPaymentParams } from './routes';
+import type { BillPaymentParams, VoucherPaymentParams } from './routes';
 import { SelectPaymentPage } from './SelectPaymentPage';
 
 const app = 'POST /rest/v2/halwen/halwenapp';

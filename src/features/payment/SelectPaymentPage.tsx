@@ -23,7 +23,7 @@ import { CashbackRow } from '../checkout/CashbackRow';
 import { openCartAgain } from './afterResult';
 import { EBucks } from './eBucks/EBucksRow';
 import { PaymentMethodTable } from './paymentMethods';
-import type { CartPaymentParams } from './routes';
+import type { CartPaymentParams } from '../checkout/paymentParams';
 import { paymentTexts } from './texts';
 import { usePayment } from './usePayment';
 

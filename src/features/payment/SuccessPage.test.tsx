@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
-import { navigationRef } from '../../shell/navigationRef';
+import { navigationRef } from '../../core/navigationRef';
 import type { SuccessPageParams } from './routes';
 import { SuccessPage } from './SuccessPage';
 

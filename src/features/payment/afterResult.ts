@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import { appConstants } from '../../core/appConstants';
+import { forgetCarts } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
-import { navigationRef } from '../../shell/navigationRef';
-import { forgetCarts } from '../cart/cartLookups';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
 
 type Stack =

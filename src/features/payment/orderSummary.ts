@@ -2,11 +2,11 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { inRands, toCents } from '../../core/money';
 import { recordsIn } from '../../core/records';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 import type { CheckoutCache } from '../checkout/checkoutCall';
+import type { CartPaymentParams } from '../checkout/paymentParams';
 import type { Tenders } from '../checkout/tenders';
-import type { CartPaymentParams } from './routes';
 
 /** The fields of checkout's answer that the summary takes over. */
 type CheckedOut = {

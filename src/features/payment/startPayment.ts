@@ -6,13 +6,14 @@ import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { isWebAddress } from '../../platform/openable';
+import type { CartPaymentParams } from '../checkout/paymentParams';
 import { CheckoutStatusCodes } from '../checkout/statusCodes';
 import type { Tenders } from '../checkout/tenders';
 import { withoutReturnAddresses } from './gatewayAddress';
 import { keepOrderSummary } from './orderSummary';
 import { type PaymentMethod, payTypeOf } from './paymentMethods';
 import { voucherOrders } from './placedOrder';
-import type { BillPaymentParams, CartPaymentParams, PaymentPageParams, VoucherPaymentParams } from './routes';
+import type { BillPaymentParams, PaymentPageParams, VoucherPaymentParams } from './routes';
 import { paymentTexts } from './texts';
 
 /**

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { delay } from '../../core/delay';
+import { delay } from '../../platform/delay';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';

@@ -1,10 +1,10 @@
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
-import { isoDate } from '../../shell/forms/calendarDate';
+import { isoDate } from '../../platform/calendarDate';
 import type { Rules } from '../../shell/forms/useForm';
 import { type Built, lacking } from './built';
 import { type GenderText, genderCode, type PatientForm, patientRules } from './patientRegistration';
-import type { MedicalAidRecord, PatientDetails, PatientMember } from './patientRecords';
+import type { MedicalAidRecord, PatientDetails, PatientMember } from '../../core/patientRecords';
 import { pharmacyTexts } from './texts';
 
 /** A child whom the customer adds. South African citizens have an ID number, others a birth date. */

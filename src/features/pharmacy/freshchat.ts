@@ -1,11 +1,11 @@
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { settings } from '../../core/settings';
 import { isSignedIn, sameSignIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { chat } from '../../platform/chat';
+import { settings } from '../../platform/settings';
+import { TrackError } from '../../platform/trackError';
 import { showConversation } from './help/ChatPanel';
 
 /** Prepares the pharmacists' chat, once at the start of the app. */

@@ -1,6 +1,6 @@
 import { errorConstants } from '../../core/errorConstants';
+import type { MedicalAidRecord } from '../../core/patientRecords';
 import type { Rules } from '../../shell/forms/useForm';
-import type { MedicalAidRecord } from './patientRecords';
 
 export const noMedicalAid: MedicalAidRecord = { code: '', dependantCode: 0, name: '', number: '' };
 

@@ -1,12 +1,12 @@
 import { appConstants } from '../../core/appConstants';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
-import type { MedicationLine } from '../cart/cartLookups';
+import type { MedicationLine } from '../../core/cartLookups';
 import type { Store } from '../location/stores';
 import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { noMedicalAid, privatePayment } from './medicalAid';
 import { type GenderText, genderCode } from './patientRegistration';
-import type { MedicalAidRecord, PatientMember } from './patientRecords';
+import type { MedicalAidRecord, PatientMember } from '../../core/patientRecords';
 
 /** Whom medicine from the shelf is for. */
 export type OtcRecipient = {

@@ -1,4 +1,4 @@
-import type { PatientMember } from './patientRecords';
+import type { PatientMember } from '../../core/patientRecords';
 import {
   medicalDetails,
   medicalDetailsRules,

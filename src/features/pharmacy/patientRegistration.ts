@@ -1,11 +1,11 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
+import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from '../../core/patientRecords';
+import { isoDate, readDate } from '../../platform/calendarDate';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
-import { isoDate, readDate } from '../../shell/forms/calendarDate';
 import { SaIdValidator } from '../../shell/forms/SaIdValidator';
 import type { Rules } from '../../shell/forms/useForm';
-import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from './patientRecords';
 import { type PreferredPharmacy, pharmacyOnFile } from './pharmacyStore';
 import { pharmacyTexts } from './texts';
 

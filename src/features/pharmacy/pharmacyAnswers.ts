@@ -1,6 +1,6 @@
 import { errorConstants } from '../../core/errorConstants';
+import type { PatientProfile } from '../../core/patientRecords';
 import { ownMessage, type ServiceAnswer } from '../../core/serviceAnswer';
-import type { PatientProfile } from './patientRecords';
 import type { SelectedPharmacy } from './scriptOrder';
 import { pharmacyTexts } from './texts';
 

@@ -1,5 +1,5 @@
+import type { PatientDetails } from '../../core/patientRecords';
 import type { Store } from '../location/stores';
-import type { PatientDetails } from './patientRecords';
 
 /** A patient's pharmacy as patient records keep it. */
 export type PreferredPharmacy = {

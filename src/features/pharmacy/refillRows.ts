@@ -1,5 +1,5 @@
+import type { MemberScripts, PatientScripts, ScriptLine } from '../../core/patientRecords';
 import { recordsIn } from '../../core/records';
-import type { MemberScripts, PatientScripts, ScriptLine } from './patientRecords';
 
 /** One medicine of the family's current prescriptions, as lists show it. */
 export type RefillRow = {

@@ -1,12 +1,12 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { apiConstants } from '../../core/apiConstants';
+import { fetchPatient, fetchScripts, type PatientProfile, type PatientScripts } from '../../core/patientRecords';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import type { Built } from './built';
 import { dependantRegistration } from './dependants';
 import { collectionStore, dependant, otcCheckout, otcOutcome, payLater } from './otcOrder';
-import { fetchPatient, fetchScripts, type PatientProfile, type PatientScripts } from './patientRecords';
 import { patientForm, patientRegistration, savePatientUrl } from './patientRegistration';
 import { dependantRefusal, registrationRefusal, scriptRefusal } from './pharmacyAnswers';
 import { pharmacyFrom } from './pharmacyStore';

@@ -1,8 +1,8 @@
+import type { MedicalAidRecord, PatientProfile } from '../../core/patientRecords';
 import type { Undescribed } from '../../shell/routes';
 import type { ProductItems } from '../cart/checkoutParams';
 import type { Store } from '../location/stores';
 import type { OtcOrderRequest } from './otcOrder';
-import type { MedicalAidRecord, PatientProfile } from './patientRecords';
 import type { ScriptOrderParams } from './scriptOrder';
 
 /** A prescription on its way, or with `forPage` "otcCart" medicine from the shelf. */

@@ -2,10 +2,10 @@ import { apiConstants } from '../../core/apiConstants';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { fetchPatient, forgetPatient, getPharmacyProfile, type PatientMember } from '../../core/patientRecords';
 import { postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 import { type DependantForm, dependantRegistration, type NewDependant } from './dependants';
-import { fetchPatient, forgetPatient, getPharmacyProfile, type PatientMember } from './patientRecords';
 import { birthDay } from './patientRegistration';
 import { dependantRefusal, type PharmacyAnswer, profileMessage } from './pharmacyAnswers';
 

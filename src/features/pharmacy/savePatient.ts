@@ -1,10 +1,10 @@
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { fetchPatient, forgetPatient } from '../../core/patientRecords';
 import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
-import { fetchPatient, forgetPatient } from './patientRecords';
 import { type AccountFacts, type PatientForm, patientRegistration, savePatientUrl } from './patientRegistration';
 import { type PharmacyAnswer, profileMessage, registrationRefusal } from './pharmacyAnswers';
 

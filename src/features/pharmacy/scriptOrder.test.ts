@@ -1,5 +1,5 @@
 import { seedPatients } from '../../../back-end/seeds/patients';
-import type { PatientMember, PatientProfile, PatientScripts } from './patientRecords';
+import type { PatientMember, PatientProfile, PatientScripts } from '../../core/patientRecords';
 import { refillRows } from './refillRows';
 import {
   createMultpleScriptRequest,

@@ -1,8 +1,3 @@
-import { uuid } from '../../platform/hashing';
-import type { Store } from '../location/stores';
-import { joinedAllergies } from './allergies';
-import { type Built, lacking } from './built';
-import { privatePayment } from './medicalAid';
 import type {
   CurrentScript,
   MedicalAidRecord,
@@ -11,7 +6,12 @@ import type {
   PatientProfile,
   PatientScripts,
   ScriptLine,
-} from './patientRecords';
+} from '../../core/patientRecords';
+import { uuid } from '../../platform/hashing';
+import type { Store } from '../location/stores';
+import { joinedAllergies } from './allergies';
+import { type Built, lacking } from './built';
+import { privatePayment } from './medicalAid';
 import { pharmacyFrom, pharmacyOnFile } from './pharmacyStore';
 import { type RefillRow, sourceOf } from './refillRows';
 

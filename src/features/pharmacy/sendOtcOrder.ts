@@ -1,14 +1,14 @@
 import { apiConstants } from '../../core/apiConstants';
+import { askMedicationCart } from '../../core/cartLookups';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
-import { navigationRef } from '../../shell/navigationRef';
 import { showToast } from '../../shell/widgets/toast';
-import { askMedicationCart } from '../cart/cartLookups';
 import type { ProductItems } from '../cart/checkoutParams';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
 import { medicineOrder, openTakenOrder, type Submitted } from './submission';

@@ -1,9 +1,9 @@
 import { errorConstants } from '../../core/errorConstants';
+import { forgetPatient } from '../../core/patientRecords';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { uuid } from '../../platform/hashing';
 import { openOverStart } from '../payment/afterResult';
-import { forgetPatient } from './patientRecords';
 
 /**
  * What the back end said of an order, or "unsent" when it can't have arrived, and "lost" when it may have: then nobody

@@ -1,4 +1,4 @@
-import type { PatientProfile } from '../pharmacy/patientRecords';
+import type { PatientProfile } from '../../core/patientRecords';
 import type { ScriptOrderParams } from '../pharmacy/scriptOrder';
 
 /** Who the customer is as a patient, if the page before knows it. */

@@ -10,7 +10,7 @@ import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { CartButton } from '../cart/AddToCart';
 import { useCartLines } from '../cart/useCartLines';
-import { findInStore } from '../location/findInStore';
+import { findInStore } from './findInStore';
 import { isInStores, isSoldOut, type PdpData, priceOf, soughtProduct } from './product';
 import { productTexts } from './texts';
 

@@ -6,7 +6,7 @@ import { typeScale } from '../../shell/typeScale';
 import { Pill } from '../../shell/widgets/Pill';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { findInStore } from '../location/findInStore';
+import { findInStore } from './findInStore';
 import { type PdpData, soughtProduct } from './product';
 import { SectionHeading } from './Section';
 

@@ -9,7 +9,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { WishListHeart } from '../lists/FavouriteHeart';
-import { findInStore } from '../location/findInStore';
+import { findInStore } from './findInStore';
 import { ProductStrip } from './ProductStrip';
 import { productTexts } from './texts';
 import { useNotifyMe } from './useNotifyMe';

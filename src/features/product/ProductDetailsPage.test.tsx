@@ -4,8 +4,8 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
+import { store } from '../../core/store';
 import { Utility } from '../../core/Utility';
-import { store } from '../../shell/store';
 import { ProductDetailsPage } from './ProductDetailsPage';
 
 /** Pieter's visit of a product's page. `answer` is planned before it, `cart` is what he has. */

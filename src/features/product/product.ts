@@ -3,7 +3,7 @@ import type { ProductFacts } from '../../core/eventListener';
 import { toCents } from '../../core/money';
 import { recordsIn } from '../../core/records';
 import { getService } from '../../core/services';
-import { type CatalogueRecord, canBeInStore, isOutOfStock } from '../catalogue/tileProduct';
+import { type CatalogueRecord, canBeInStore, isOutOfStock } from '../../core/tileProduct';
 import { pictureAddress } from '../content/contentLinks';
 import { readPostalCode } from '../location/shoppingMode';
 

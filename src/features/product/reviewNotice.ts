@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { dBConstants } from '../../core/dBConstants';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 import { usePalette } from '../../shell/colorThemes';
 import { showToast } from '../../shell/widgets/toast';
 import { productTexts } from './texts';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { eventListener } from '../../core/eventListener';
 import { getProductItem } from '../../core/productEvents';
-import type { AppState } from '../../shell/store';
+import type { AppState } from '../../core/store';
 import { useReading } from '../../shell/useReading';
 import { loadProduct } from './product';
 

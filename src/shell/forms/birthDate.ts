@@ -1,5 +1,5 @@
-import { readDate } from './calendarDate';
-import { MonthData } from './MonthData';
+import { readDate } from '../../platform/calendarDate';
+import { MonthData } from '../../platform/MonthData';
 
 /** The date of birth in a South African identity number, as "YYYYMMDD". A two-digit year to come is a past century's. */
 export function getDateOfBirth(idNumber: string): string {

@@ -1,8 +1,8 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { getService } from '../../core/services';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
+import { TrackError } from '../../platform/trackError';
 
 type TitlesAnswer = { titles?: { name: string }[] };
 

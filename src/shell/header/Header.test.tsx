@@ -2,8 +2,8 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { backEndAnswers } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { dBConstants } from '../../core/dBConstants';
+import { store } from '../../core/store';
 import { Utility } from '../../core/Utility';
-import { store } from '../store';
 import { Header, type HeaderProps } from './Header';
 
 const api = '/rest/v2/halwen/halwenapp';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { openCart } from '../cartState';
 import { themed, usePalette } from '../colorThemes';
 import { useAppNavigation } from '../routes';

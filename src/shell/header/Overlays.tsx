@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { dBConstants } from '../../core/dBConstants';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { onShake } from '../../platform/shake';
+import { TrackError } from '../../platform/trackError';
 import { remoteConfigs } from './gate';
 import { setOverlays, useOverlayState } from './overlayState';
 import { PerklineModal } from './PerklineModal';

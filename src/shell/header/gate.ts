@@ -4,9 +4,9 @@ import { dBConstants } from '../../core/dBConstants';
 import { forceLogout } from '../../core/leaveAccount';
 import { getConfigValue } from '../../core/remoteConfig';
 import { isSignedIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
 import { Utility } from '../../core/Utility';
 import { getVersion } from '../../platform/device';
+import { TrackError } from '../../platform/trackError';
 import { setOverlays } from './overlayState';
 
 type Order = 'forceUpdate' | 'softUpdate' | 'maintenance' | 'forceLogout' | 'clearAccount' | 'clearPharmacy';

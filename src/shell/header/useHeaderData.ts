@@ -6,13 +6,13 @@ import { clearCMSCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { marketingInbox } from '../../core/marketingInbox';
 import { isSignedIn } from '../../core/signIn';
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 import { Utility } from '../../core/Utility';
 import { getVersion } from '../../platform/device';
 import { afterFrame } from '../../platform/afterFrame';
 import { getAppVersion, updateDataItems } from '../backgroundRefresh';
 import { readCarts, unreadCarts } from '../cartState';
-import type { AppState } from '../store';
+import type { AppState } from '../../core/store';
 import { remoteConfigs } from './gate';
 
 type HeaderDataOptions = {

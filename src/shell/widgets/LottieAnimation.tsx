@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnimationSource } from '../../core/imageConstants';
-import { TrackError } from '../../core/trackError';
 import { AnimationPlayer } from '../../platform/animationPlayer';
+import { TrackError } from '../../platform/trackError';
 import { heightPx, widthPx } from '../sizing';
 
 type LottieAnimationProps = { source: AnimationSource; width?: number; height?: number };

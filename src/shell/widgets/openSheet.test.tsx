@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openRoute, renderPage } from '../../../test/renderPage';
+import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
-import { navigationRef } from '../navigationRef';
 import { CustomButton } from './CustomButton';
 import { OverlaySheet } from './OverlaySheet';
 import { openSheet, withLoader } from './openSheet';

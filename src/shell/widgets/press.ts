@@ -1,4 +1,4 @@
-import { TrackError } from '../../core/trackError';
+import { TrackError } from '../../platform/trackError';
 
 /** A failing handler is reported; the control stays usable. */
 export const guarded = (press: () => void) => () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
-import { navigationRef } from '../navigationRef';
+import { navigationRef } from '../../core/navigationRef';
 import { heightPx } from '../sizing';
 import { PlainToast, ToastBar, type ToastBarProps } from './ToastMessage';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { dateText } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { dateText } from '../../../shell/forms/calendarDate';
 import { groupCellNumber } from '../../../shell/forms/cellNumber';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';

@@ -1,6 +1,6 @@
 import { appConstants } from '../../../core/appConstants';
+import { dateDigits } from '../../../platform/calendarDate';
 import { getDateOfBirth } from '../../../shell/forms/birthDate';
-import { dateDigits } from '../../../shell/forms/calendarDate';
 import { SaIdValidator } from '../../../shell/forms/SaIdValidator';
 import type { Rules } from '../../../shell/forms/useForm';
 import type { RegistrationParameter } from '../routes';

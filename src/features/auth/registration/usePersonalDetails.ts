@@ -1,5 +1,5 @@
 import { pageConstants } from '../../../core/pageConstants';
-import { readDate } from '../../../shell/forms/calendarDate';
+import { readDate } from '../../../platform/calendarDate';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import type { RegistrationParameter } from '../routes';

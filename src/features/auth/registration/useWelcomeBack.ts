@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { delay } from '../../../core/delay';
+import { delay } from '../../../platform/delay';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { pageConstants } from '../../../core/pageConstants';
-import { TrackError } from '../../../core/trackError';
 import { quietMoment } from '../../../platform/quietMoment';
+import { TrackError } from '../../../platform/trackError';
 import { area } from '../../../shell/area';
 import { stackSettings } from '../../../shell/returningRouter';
 import type { Routes } from '../../../shell/routes';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
-import { TrackError } from '../../../core/trackError';
 import { openLink } from '../../../platform/links';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';

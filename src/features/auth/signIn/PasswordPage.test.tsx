@@ -4,9 +4,9 @@ import { focusedFields } from '../../../../test/focusedFields';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { dBConstants } from '../../../core/dBConstants';
 import { keepPassword } from '../../../core/keptPassword';
+import { navigationRef } from '../../../core/navigationRef';
 import { Utility } from '../../../core/Utility';
 import * as biometrics from '../../../platform/biometrics';
-import { navigationRef } from '../../../shell/navigationRef';
 import { PasswordPage } from './PasswordPage';
 
 const tokenRequest = 'POST /authorizationserver/oauth/token';

@@ -1,5 +1,5 @@
-import { TrackError } from '../../../core/trackError';
 import { prompt, sensor } from '../../../platform/biometrics';
+import { TrackError } from '../../../platform/trackError';
 
 /** Has the customer prove who they are, by finger, face or the phone's own PIN; false where that is not possible. */
 export async function isBiometricSupport(): Promise<boolean> {

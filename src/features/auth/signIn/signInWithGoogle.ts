@@ -1,6 +1,6 @@
 import { errorConstants } from '../../../core/errorConstants';
-import { TrackError } from '../../../core/trackError';
 import { googleSignIn } from '../../../platform/googleSignIn';
+import { TrackError } from '../../../platform/trackError';
 import { completeSignIn } from '../completeSignIn';
 import { chooseGoogleAccount } from '../googleAccount';
 

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dBConstants } from '../../../core/dBConstants';
-import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
 import { quietMoment } from '../../../platform/quietMoment';
+import { TrackError } from '../../../platform/trackError';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';

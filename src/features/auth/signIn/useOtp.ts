@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
-import { delay } from '../../../core/delay';
-import { navigationRef } from '../../../shell/navigationRef';
+import { navigationRef } from '../../../core/navigationRef';
+import { delay } from '../../../platform/delay';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { pinMode } from './pinModes';

@@ -1,9 +1,9 @@
 import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
-import { delay } from '../../../core/delay';
-import { TrackError } from '../../../core/trackError';
 import { afterFrame } from '../../../platform/afterFrame';
+import { delay } from '../../../platform/delay';
 import { comesFirst } from '../../../platform/quietMoment';
+import { TrackError } from '../../../platform/trackError';
 import { type CmsComponent, getCmsComponents } from '../../content/contentPage';
 import { renewDeviceToken } from '../deviceToken';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import type { Cart } from '../../../core/cartLookups';
 import { imageConstants } from '../../../core/imageConstants';
 import { inRands, moneyText, toCents } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -11,7 +12,6 @@ import { MoneyRow } from '../../../shell/widgets/MoneyRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
 import { TotalRow } from '../../../shell/widgets/TotalRow';
-import type { Cart } from '../cartLookups';
 import { VoucherSheet } from './VoucherSheet';
 
 type PriceBreakupProps = {

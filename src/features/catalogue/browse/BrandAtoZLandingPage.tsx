@@ -13,13 +13,13 @@ import { typeScale } from '../../../shell/typeScale';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
+import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { Blocks } from '../../content/Blocks';
 import { listingOf } from '../../content/contentLinks';
 import { Waiting } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
 import { SortAndFilterModal } from '../Picker';
-import { TilePlaces } from '../TilePlaces';
 import { type Brand, useBrands } from './useBrands';
 
 /** All makers by their initials, or those of one department. */

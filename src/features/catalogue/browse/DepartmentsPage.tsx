@@ -9,11 +9,11 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { Text } from '../../../shell/widgets/Text';
+import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { pictureAddress } from '../../content/contentLinks';
 import type { CmsSubComponent } from '../../content/contentPage';
 import { Waiting } from '../../content/PageBlocks';
-import { TilePlaces } from '../TilePlaces';
 import { isForBrands, useDepartments } from './useDepartments';
 
 /** The departments of the shop, one card for each. */

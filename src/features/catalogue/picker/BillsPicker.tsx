@@ -3,10 +3,9 @@ import { appConstants } from '../../../core/appConstants';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { useFollowed } from '../../../shell/widgets/useFollowed';
-import type { PickerLook } from '../Picker';
 import { catalogueTexts } from '../texts';
 import { ChoiceSheet, labelOf, type PickerOption } from './ChoiceSheet';
-import { PickerChip } from './PickerChip';
+import { PickerChip, type PickerLook } from './PickerChip';
 
 export type BillsPickerProps = PickerLook & {
   /** "billsFilter" shows a number behind each option, and a button that takes the choice back. */

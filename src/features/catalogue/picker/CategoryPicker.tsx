@@ -4,11 +4,10 @@ import { pageConstants } from '../../../core/pageConstants';
 import { useAppNavigation } from '../../../shell/routes';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { getLinkRedirection } from '../browse/shopLinks';
 import { linksOf, type NavLink, type NavNode } from '../categoryTree';
-import type { PickerLook } from '../Picker';
-import { PickerChip } from './PickerChip';
-import { PickerSheet } from './PickerSheet';
+import { PickerChip, type PickerLook } from './PickerChip';
 
 export type CategoryPickerProps = PickerLook & {
   type: typeof appConstants.CategoryFilter;

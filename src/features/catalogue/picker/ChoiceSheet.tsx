@@ -4,9 +4,9 @@ import { usePalette } from '../../../shell/colorThemes';
 import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { RadioRow } from '../../../shell/widgets/RadioRow';
 import { Text } from '../../../shell/widgets/Text';
-import { PickerSheet } from './PickerSheet';
 
 /** An option of a picker: a text, a record with a name or title, or a number under its label. */
 export type PickerOption =

@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import type { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
-import { TrackError } from '../../../core/trackError';
 import { Utility } from '../../../core/Utility';
+import { TrackError } from '../../../platform/trackError';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import type { Facet, PlpData } from '../listing';
-import type { PickerLook } from '../Picker';
-import { FilterSheet } from './FilterSheet';
-import { PickerChip } from './PickerChip';
-
-/** A listing query with its own answer: neither is ever shown or handed on without the other. */
-export type FilteredListing = { query: string; answer: PlpData };
+import { type FilteredListing, FilterSheet } from './FilterSheet';
+import { PickerChip, type PickerLook } from './PickerChip';
 
 export type FilterPickerProps = PickerLook & {
   type: typeof appConstants.FilterText;

@@ -13,13 +13,15 @@ import { Switch } from '../../../shell/widgets/Switch';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { LinkGenerate } from '../../content/contentLinks';
-import { type Facet, type FacetValue, loadListing } from '../listing';
+import { type Facet, type FacetValue, loadListing, type PlpData } from '../listing';
 import { headingOf, inTitleCase, listedFacets, quickFiltersOf, starsOf } from './facets';
 import { FacetPanel, MoreLink } from './FacetPanel';
 import { FilterBar } from './FilterBar';
-import type { FilteredListing } from './FilterPicker';
-import { PickerSheet } from './PickerSheet';
+import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { TickRow } from './TickRow';
+
+/** A listing query with its own answer: neither is ever shown or handed on without the other. */
+export type FilteredListing = { query: string; answer: PlpData };
 
 type FilterSheetProps = {
   heading: string;

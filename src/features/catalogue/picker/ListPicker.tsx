@@ -1,9 +1,8 @@
 import { appConstants } from '../../../core/appConstants';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { useFollowed } from '../../../shell/widgets/useFollowed';
-import type { PickerLook } from '../Picker';
 import { ChoiceSheet, labelOf, type PickerOption } from './ChoiceSheet';
-import { PickerChip } from './PickerChip';
+import { PickerChip, type PickerLook } from './PickerChip';
 
 export type ListPickerProps = PickerLook & {
   type: typeof appConstants.Sort | typeof appConstants.BrandsFilter;

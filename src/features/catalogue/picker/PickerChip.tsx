@@ -8,6 +8,18 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 
+/** What all pickers have in common. */
+export type PickerLook = {
+  /** The sheet's heading, and the chip's text where there is no `heading`. */
+  title?: string;
+  heading?: string | false;
+  /** The choice in force, or true when that is the chip's text. It marks the chip. */
+  selected?: string | boolean;
+  /** While what it would choose from is on its way. */
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
 type PickerChipProps = {
   children: string;
   isChosen?: boolean;

@@ -1,9 +1,8 @@
 import type { appConstants } from '../../../core/appConstants';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { type FacetValue, hasPromotionType } from '../listing';
-import type { PickerLook } from '../Picker';
-import { PickerChip } from './PickerChip';
-import { PickerSheet } from './PickerSheet';
+import { PickerChip, type PickerLook } from './PickerChip';
 import { TickRow } from './TickRow';
 
 export type PromotionTypePickerProps = PickerLook & {

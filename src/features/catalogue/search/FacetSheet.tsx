@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
-import { delay } from '../../../core/delay';
+import { delay } from '../../../platform/delay';
 import { heightPx } from '../../../shell/sizing';
 import { withLoader } from '../../../shell/widgets/openSheet';
+import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 import { FacetPanel, MoreLink } from '../picker/FacetPanel';
 import { FilterBar } from '../picker/FilterBar';
 import { PickerChip } from '../picker/PickerChip';
-import { PickerSheet } from '../picker/PickerSheet';
 import { TickRow } from '../picker/TickRow';
 import { promotionTypes, type SearchFacet, SearchFacets, valuesOf } from './facets';
 import type { ProductSearch } from './useProductSearch';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Algolia_URL, apiConstants } from '../../../core/apiConstants';
-import { TrackError } from '../../../core/trackError';
+import { type TileProduct, tilesOf } from '../../../core/tileProduct';
 import { askIndices, type IndexAnswer, type IndexQuestion } from '../../../platform/hostedSearch';
+import { TrackError } from '../../../platform/trackError';
 import { foundProduct, type SearchHit } from '../searchHits';
-import { type TileProduct, tilesOf } from '../tileProduct';
 import { type Chosen, filtersFor, type Offered, offeredBy, promotionTypes, SearchFacets, toggled } from './facets';
 
 /** A product as a tile shows it, with what the list of rows reads besides. */

@@ -3,7 +3,7 @@ import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
-import { TilePlaces } from '../../catalogue/TilePlaces';
+import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { type AddressDetails, shortAddress } from '../places';
 import { choiceTexts } from './texts';
 

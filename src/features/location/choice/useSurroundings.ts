@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
-import { TrackError } from '../../../core/trackError';
 import type { Position } from '../../../platform/position';
+import { TrackError } from '../../../platform/trackError';
 import { LocationUtils, RegionUtils } from '../mapRegion';
 import { type AddressDetails, fetchAddress, findPlace } from '../places';
 import type { Store } from '../stores';

@@ -1,6 +1,5 @@
 import { pageConstants } from '../../../core/pageConstants';
-import type { useAppNavigation } from '../../../shell/routes';
-import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
+import type { Routes, useAppNavigation } from '../../../shell/routes';
 import type { Store } from '../stores';
 
 /** What a medicine request has gathered so far. The store finder only carries it. */
@@ -58,7 +57,7 @@ const askingPages: { [Page in NonNullable<StoreLocatorParams['fromPage']>]: Aski
     answer: (navigation, params) =>
       navigation.navigate(pageConstants.PharmacyNavigator, {
         screen: pageConstants.HowWouldYouLikeToGetYourMedicationPage,
-        params: params as ScriptOrderParams, // as the request brought them
+        params: params as Routes['HowWouldYouLikeToGetYourMedicationPage'], // as the request brought them
         merge: true, // it has answers that the store finder doesn't carry
       }),
   },

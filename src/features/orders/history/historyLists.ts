@@ -1,7 +1,7 @@
 import { appConstants } from '../../../core/appConstants';
 import { toCents } from '../../../core/money';
 import { recordsIn } from '../../../core/records';
-import { MonthData } from '../../../shell/forms/MonthData';
+import { MonthData } from '../../../platform/MonthData';
 import type { OrderHistory, OrderHistoryEntry } from '../orderHistory';
 
 export type HistoryLists = { processingOrders: OrderHistoryEntry[]; completedOrders: OrderHistoryEntry[] };

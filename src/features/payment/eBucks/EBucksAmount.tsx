@@ -5,7 +5,7 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { AmountSheet } from '../../checkout/AmountSheet';
 import { EBucksOTP } from './EBucksOTP';
-import { askEBucksRecord, type EBucksAccount } from './eBucks';
+import { askEBucksRecord, type EBucksAccount } from '../../checkout/eBucks';
 import { paymentTexts } from '../texts';
 
 type EBucksAmountProps = {

@@ -19,7 +19,7 @@ import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { useAsked } from '../../checkout/useAsked';
 import { EBucksAmount } from './EBucksAmount';
-import { askEBucksRecord, type EBucksAccount, queryOf } from './eBucks';
+import { askEBucksRecord, type EBucksAccount, queryOf } from '../../checkout/eBucks';
 import { paymentTexts } from '../texts';
 
 type EBucksLoginProps = {

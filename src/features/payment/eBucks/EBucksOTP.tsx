@@ -13,7 +13,7 @@ import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { PinField } from '../../auth/signIn/PinField';
-import { askEBucks, askEBucksRecord, queryOf, tellsOf } from './eBucks';
+import { askEBucks, askEBucksRecord, queryOf, tellsOf } from '../../checkout/eBucks';
 import { paymentTexts } from '../texts';
 
 type EBucksOTPProps = {

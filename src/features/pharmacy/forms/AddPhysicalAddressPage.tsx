@@ -1,10 +1,10 @@
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import type { PatientAddress } from '../../../core/patientRecords';
 import { useForm } from '../../../shell/forms/useForm';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { openSheet } from '../../../shell/widgets/openSheet';
-import type { PatientAddress } from '../patientRecords';
 
 /** Asks where a patient lives, beginning with the address on file; undefined when the customer left it as it was. */
 export const enterPhysicalAddress = (addressDetails?: PatientAddress | null) =>

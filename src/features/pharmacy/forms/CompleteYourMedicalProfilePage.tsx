@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { dateText } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { dateText } from '../../../shell/forms/calendarDate';
 import { groupCellNumber, inCellGroups } from '../../../shell/forms/cellNumber';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';

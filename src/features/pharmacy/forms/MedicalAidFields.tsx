@@ -1,8 +1,8 @@
 import { appConstants } from '../../../core/appConstants';
+import type { MedicalAidRecord } from '../../../core/patientRecords';
 import type { useForm } from '../../../shell/forms/useForm';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { cardPhotos, type MedicalAidForm } from '../medicalAid';
-import type { MedicalAidRecord } from '../patientRecords';
 import { CardPhotos } from './CardPhotos';
 
 type MedicalAidFieldsProps = {

@@ -1,9 +1,9 @@
 import { appConstants } from '../../../core/appConstants';
+import type { MedicalAidRecord, PatientAddress } from '../../../core/patientRecords';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import { hasMedicalAid } from '../medicalAid';
-import type { MedicalAidRecord, PatientAddress } from '../patientRecords';
 import { enterPhysicalAddress } from './AddPhysicalAddressPage';
 import { enterMedicalAid } from './enterMedicalAid';
 import type { FormOf } from './PersonFields';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
-import { dateText } from '../../../shell/forms/calendarDate';
+import { dateText } from '../../../platform/calendarDate';
 import { getTitleData } from '../../../shell/forms/titles';
 import type { useForm } from '../../../shell/forms/useForm';
 import { DateModal } from '../../../shell/widgets/DateModal';

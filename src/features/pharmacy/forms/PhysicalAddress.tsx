@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
-import { TrackError } from '../../../core/trackError';
+import { TrackError } from '../../../platform/trackError';
 import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
 import { pickAddress } from '../../location/chooseShoppingMode';
 import type { AddressDetails } from '../../location/places';

@@ -1,8 +1,8 @@
 import { appConstants } from '../../../core/appConstants';
+import type { PatientMember } from '../../../core/patientRecords';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
-import type { PatientMember } from '../patientRecords';
 import { DependantFields } from './DependantFields';
 import { useDependantForm } from './useDependantForm';
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import type { MedicalAidRecord } from '../../../core/patientRecords';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { useForm } from '../../../shell/forms/useForm';
 import { typeScale } from '../../../shell/typeScale';
@@ -7,7 +8,6 @@ import { FormSheet } from '../../../shell/widgets/FormSheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Text } from '../../../shell/widgets/Text';
 import { enteredMedicalAid, medicalAidForm, medicalAidRules } from '../medicalAid';
-import type { MedicalAidRecord } from '../patientRecords';
 import { MedicalAidFields } from './MedicalAidFields';
 
 /** Asks for a medical aid, beginning with the one on file; undefined when the customer left it as it was. */

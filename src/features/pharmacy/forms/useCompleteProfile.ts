@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
-import { TrackError } from '../../../core/trackError';
+import { getPharmacyProfile } from '../../../core/patientRecords';
+import { TrackError } from '../../../platform/trackError';
 import { usePalette } from '../../../shell/colorThemes';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { showToast } from '../../../shell/widgets/toast';
 import type { Store } from '../../location/stores';
-import { getPharmacyProfile } from '../patientRecords';
 import { type PatientForm, patientForm, patientRules } from '../patientRegistration';
 import { pharmacyFrom } from '../pharmacyStore';
 import { accountFacts, savePatient } from '../savePatient';

@@ -1,7 +1,7 @@
+import type { PatientMember } from '../../../core/patientRecords';
 import { useForm } from '../../../shell/forms/useForm';
 import { useAction } from '../../../shell/useAction';
 import { type DependantForm, dependantRules } from '../dependants';
-import type { PatientMember } from '../patientRecords';
 import { addDependant } from '../saveDependant';
 
 const nobody: DependantForm = {

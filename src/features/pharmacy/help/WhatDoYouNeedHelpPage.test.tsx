@@ -2,9 +2,9 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
+import { getPharmacyProfile } from '../../../core/patientRecords';
 import { Utility } from '../../../core/Utility';
 import { chat } from '../../../platform/chat';
-import { getPharmacyProfile } from '../patientRecords';
 import { WhatDoYouNeedHelpPage } from './WhatDoYouNeedHelpPage';
 
 const openHelp = () => renderPage('WhatDoYouNeedHelpPage', WhatDoYouNeedHelpPage);

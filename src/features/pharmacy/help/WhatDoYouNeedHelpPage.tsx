@@ -8,7 +8,7 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { FreshChat } from '../freshchat';
 import { QuestionPage } from '../otc/StepPage';
 import { PlainHeader } from './PlainHeader';
-import { getScripts } from '../patientRecords';
+import { getScripts } from '../../../core/patientRecords';
 import { openStoreFinder, openWebPage } from './webPages';
 
 const places = [

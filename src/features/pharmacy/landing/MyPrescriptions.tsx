@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import type { PatientProfile } from '../../../core/patientRecords';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
@@ -12,7 +13,6 @@ import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { Waiting } from '../../content/PageBlocks';
-import type { PatientProfile } from '../patientRecords';
 import { cardSize, RefillCard } from './RefillCard';
 import type { Landing } from './usePharmacyLanding';
 

@@ -4,9 +4,9 @@ import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { clearLogoutCache, clearPharmacyCache } from '../../../core/cacheGroups';
+import { navigationRef } from '../../../core/navigationRef';
+import { getScripts } from '../../../core/patientRecords';
 import { Utility } from '../../../core/Utility';
-import { navigationRef } from '../../../shell/navigationRef';
-import { getScripts } from '../patientRecords';
 import { PharmacyLandingPageNew } from './PharmacyLandingPageNew';
 
 afterEach(() => jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: true } as never));

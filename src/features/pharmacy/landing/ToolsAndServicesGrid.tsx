@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { getScripts, type PatientScripts } from '../../../core/patientRecords';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { useAppNavigation } from '../../../shell/routes';
@@ -11,7 +12,6 @@ import { LinkGenerate, pictureAddress } from '../../content/contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from '../../content/contentPage';
 import { PictureTile } from '../../content/PictureTile';
 import { openStoreFinder, openWebPage } from '../help/webPages';
-import { getScripts, type PatientScripts } from '../patientRecords';
 import { type TileRoutes, tileRoute } from './tileRoute';
 
 type Held = { linkUrl?: string; scriptData?: ServiceAnswer<PatientScripts> };

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
+import { getPharmacyProfile, getScripts, type PatientProfile, type PatientScripts } from '../../../core/patientRecords';
 import { recordsIn } from '../../../core/records';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { isSignedIn } from '../../../core/signIn';
 import { useReading } from '../../../shell/useReading';
-import { getPharmacyProfile, getScripts, type PatientProfile, type PatientScripts } from '../patientRecords';
 import { type RefillRow, refillRows } from '../refillRows';
 
 export type Landing = {

@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
-import { askMedicationCart } from '../../cart/cartLookups';
+import { askMedicationCart } from '../../../core/cartLookups';
 import type { OtcOrderRequest } from '../otcOrder';
 import { ClaimFromMedicalAid } from './ClaimFromMedicalAid';
 

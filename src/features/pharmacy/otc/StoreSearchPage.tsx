@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pageConstants } from '../../../core/pageConstants';
-import { TrackError } from '../../../core/trackError';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import type { PageProps } from '../../../shell/routes';
 import { readShoppingMode } from '../../location/shoppingMode';

@@ -3,7 +3,7 @@ import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { getCustomerDetails } from '../../../core/customerProfile';
-import { fetchPatient, type PatientProfile } from '../patientRecords';
+import { fetchPatient, type PatientProfile } from '../../../core/patientRecords';
 import { ReturningUserOTCPage } from './ReturningUserOTCPage';
 import { WhoIsTheOrderForPage } from './WhoIsTheOrderForPage';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { TrackError } from '../../../core/trackError';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
-import { TrackError } from '../../../core/trackError';
 import type { Position } from '../../../platform/position';
+import { TrackError } from '../../../platform/trackError';
 import { choiceTexts } from '../../location/choice/texts';
 import { findPlace, inTwoLines } from '../../location/places';
 import { mayHavePharmacy } from '../../location/storeFacts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
+import { getPharmacyProfile, identified, isSamePerson, type PatientMember } from '../../../core/patientRecords';
 import { useAction } from '../../../shell/useAction';
-import { getPharmacyProfile, identified, isSamePerson, type PatientMember } from '../patientRecords';
 import { pharmacyTexts } from '../texts';
 
 type Options = {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { pageConstants } from '../../../core/pageConstants';
+import type { PatientProfile } from '../../../core/patientRecords';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { useReading } from '../../../shell/useReading';
@@ -8,7 +9,6 @@ import { mayHavePharmacy } from '../../location/storeFacts';
 import { type Store, storeService } from '../../location/stores';
 import { hasMedicalAid, noMedicalAid } from '../medicalAid';
 import { collectionStore, dependant, mainMember } from '../otcOrder';
-import type { PatientProfile } from '../patientRecords';
 import { choosePharmacy } from './choosePharmacy';
 import { chooseRecipient, type Recipient } from './chooseRecipient';
 

@@ -14,7 +14,7 @@ import { DraggableSheet } from '../../../shell/widgets/DraggableSheet';
 import { LottieAnimation } from '../../../shell/widgets/LottieAnimation';
 import { Text } from '../../../shell/widgets/Text';
 import { openHome } from '../../payment/afterResult';
-import { forgetPatient } from '../../pharmacy/patientRecords';
+import { forgetPatient } from '../../../core/patientRecords';
 import { MedicationOrderDetails } from './MedicationOrderDetails';
 import { prescriptionTexts } from '../texts';
 

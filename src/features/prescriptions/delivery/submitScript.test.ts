@@ -1,7 +1,7 @@
 import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
 import { signIn } from '../../../../test/signIn';
-import type { PatientProfile, PatientScripts } from '../../pharmacy/patientRecords';
+import type { PatientProfile, PatientScripts } from '../../../core/patientRecords';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { openTakenOrder } from '../../pharmacy/submission';
 import { submitMultpleScript, submitScript } from './submitScript';

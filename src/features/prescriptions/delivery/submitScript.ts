@@ -2,11 +2,11 @@ import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { forgetPatient } from '../../../core/patientRecords';
 import { ownMessage } from '../../../core/serviceAnswer';
 import { sameSignIn } from '../../../core/signIn';
 import { colorThemes } from '../../../shell/colorThemes';
 import { showToast } from '../../../shell/widgets/toast';
-import { forgetPatient } from '../../pharmacy/patientRecords';
 import { type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
 import {
   createMultpleScriptRequest,

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { appConstants } from '../../../core/appConstants';
+import { getPharmacyProfile } from '../../../core/patientRecords';
 import { recordsIn } from '../../../core/records';
 import type { Position } from '../../../platform/position';
 import { useReading } from '../../../shell/useReading';
@@ -8,7 +9,6 @@ import { enableLocation } from '../../location/EnableLocationOverlay';
 import { LocationUtils, RegionUtils, requestResolutionSettings } from '../../location/mapRegion';
 import { phoneNumbersOf } from '../../location/storeFacts';
 import { type Store, storeService, storesIn } from '../../location/stores';
-import { getPharmacyProfile } from '../../pharmacy/patientRecords';
 import { pharmacyOf, type ScriptOrderParams, type SelectedPharmacy } from '../../pharmacy/scriptOrder';
 
 /** Where pharmacies are sought until somebody knows where the customer is. */

@@ -3,6 +3,7 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { getPharmacyProfile, getScripts, type PatientProfile } from '../../../core/patientRecords';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -13,7 +14,6 @@ import { HelpBubble } from '../../../shell/widgets/HelpBubble';
 import { Loader } from '../../../shell/widgets/Loader';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { QuestionPage } from '../../pharmacy/otc/StepPage';
-import { getPharmacyProfile, getScripts, type PatientProfile } from '../../pharmacy/patientRecords';
 import { pleaseNote } from '../../pharmacy/pleaseNote';
 import { tellValidationPending } from '../../pharmacy/profileNotices';
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import type { PatientProfile } from '../../../core/patientRecords';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../../shell/routes';
@@ -15,7 +16,6 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { pickPhoto } from '../../../shell/widgets/pickPhoto';
 import { Text } from '../../../shell/widgets/Text';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
-import type { PatientProfile } from '../../pharmacy/patientRecords';
 import { prescriptionTexts } from '../texts';
 
 /** The order of a new prescription begins with its photo. */

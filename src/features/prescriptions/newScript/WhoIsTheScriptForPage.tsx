@@ -2,6 +2,7 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { getPharmacyProfile, identified, type PatientMember } from '../../../core/patientRecords';
 import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
@@ -12,7 +13,6 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { Loader } from '../../../shell/widgets/Loader';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { QuestionPage } from '../../pharmacy/otc/StepPage';
-import { getPharmacyProfile, identified, type PatientMember } from '../../pharmacy/patientRecords';
 import { pharmacyTexts } from '../../pharmacy/texts';
 import { prescriptionTexts } from '../texts';
 

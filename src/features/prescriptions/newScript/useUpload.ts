@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { getPharmacyProfile, type PatientProfile } from '../../../core/patientRecords';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
-import { getPharmacyProfile, type PatientProfile } from '../../pharmacy/patientRecords';
 import { profileMessage } from '../../pharmacy/pharmacyAnswers';
 
 /** Shows the photo for a while, then leads on to whoever it is for; a customer who is no patient yet registers first. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
+import { readDate } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { readDate } from '../../../shell/forms/calendarDate';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { seedPatients } from '../../../../back-end/seeds/patients';
 import { openRoute, renderPage } from '../../../../test/renderPage';
-import type { PatientScripts } from '../../pharmacy/patientRecords';
+import type { PatientScripts } from '../../../core/patientRecords';
 import { refillRows } from '../../pharmacy/refillRows';
 import { YourOrderPage } from './YourOrderPage';
 

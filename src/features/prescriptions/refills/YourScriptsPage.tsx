@@ -8,8 +8,8 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { PriceBar } from '../../../shell/widgets/PriceBar';
+import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
-import { TilePlaces } from '../../catalogue/TilePlaces';
 import { RefillCard } from './RefillCard';
 import { useRefills } from './useRefills';
 

@@ -1,4 +1,4 @@
-import type { PatientScripts } from '../../pharmacy/patientRecords';
+import type { PatientScripts } from '../../../core/patientRecords';
 import { type RefillRow, sourceOf } from '../../pharmacy/refillRows';
 
 /** Names one medicine of one person in every answer. Its place doesn't: that changes with each new prescription. */

@@ -6,7 +6,7 @@ import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
-import { getPharmacyProfile, getScripts, type PatientScripts } from '../../pharmacy/patientRecords';
+import { getPharmacyProfile, getScripts, type PatientScripts } from '../../../core/patientRecords';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { tellValidationPending } from '../../pharmacy/profileNotices';
 import { refillKey } from './refillKey';

@@ -1,0 +1,92 @@
+import type { ComponentType } from 'react';
+import { imageConstants } from '../core/imageConstants';
+import { accountPages } from '../features/account/pages';
+import { billsPages } from '../features/bills/pages';
+import { cartPages } from '../features/cart/pages';
+import { cataloguePages } from '../features/catalogue/pages';
+import { checkoutPages } from '../features/checkout/pages';
+import { clubsPages } from '../features/clubs/pages';
+import { contentAreas } from '../features/content/contentRenderers';
+import { homePages } from '../features/home/pages';
+import { listsPages } from '../features/lists/pages';
+import { locationPages } from '../features/location/pages';
+import { loyaltyPages } from '../features/loyalty/pages';
+import { ordersPages } from '../features/orders/pages';
+import { paymentPages } from '../features/payment/pages';
+import { pharmacyPages } from '../features/pharmacy/pages';
+import { prescriptionsPages } from '../features/prescriptions/pages';
+import { productPages } from '../features/product/pages';
+import { fetchPictures } from '../platform/picturesAhead';
+import { quietMoment } from '../platform/quietMoment';
+import { TrackError } from '../platform/trackError';
+import { type Area, area } from '../shell/area';
+import type { PageTable, Routes } from '../shell/routes';
+import { stacks } from './stacks';
+
+/** It alone is told something by the start. */
+export const AuthNavigator = area(async () => (await import('../features/auth/signIn/AuthNavigator')).AuthNavigator);
+const LaterPage = area(async () => (await import('./LaterPage')).LaterPage);
+
+const stackPages = Object.fromEntries(
+  (Object.keys(stacks) as (keyof typeof stacks)[]).map((name) => [
+    name,
+    async () => (await import('./stackOf')).stackOf(name),
+  ]),
+) as PageTable;
+
+/** Every screen that there is, in the order in which `warmUpPages` loads them. */
+const loaders = {
+  DrawerNavigator: async () => (await import('./DrawerNavigator')).DrawerNavigator,
+  ...homePages,
+  ...cataloguePages,
+  ...productPages,
+  ...cartPages,
+  ...loyaltyPages,
+  ...pharmacyPages,
+  RegistrationNavigator: async () =>
+    (await import('../features/auth/registration/RegistrationNavigator')).RegistrationNavigator,
+  ResetPasswordNavigator: async () =>
+    (await import('../features/auth/resetPassword/ResetPasswordNavigator')).ResetPasswordNavigator,
+  ...stackPages,
+  ...listsPages,
+  ...locationPages,
+  ...checkoutPages,
+  ...paymentPages,
+  ...ordersPages,
+  ...prescriptionsPages,
+  ...clubsPages,
+  ...billsPages,
+  ...accountPages,
+} satisfies PageTable;
+
+const pages = new Map(
+  Object.entries(loaders).map(([name, load]) => [name, area(load as () => Promise<ComponentType<object>>)]),
+);
+
+/** The screen or stack of that name; one that is still to come says so. */
+export const pageOf = (name: keyof Routes): Area<object> => pages.get(name) ?? LaterPage;
+
+/** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
+const offlinePictures = () => [
+  imageConstants.Home,
+  imageConstants.HomeActive,
+  imageConstants.SearchActive,
+  imageConstants.PlusCircleActive,
+  imageConstants.CartActive,
+  imageConstants.ErrorScenario,
+  imageConstants.Close,
+  imageConstants.CloseWhite,
+  imageConstants.CloseWhite24,
+  imageConstants.PerklineBlue,
+  imageConstants.PerklineStaff,
+  imageConstants.PerklineLogo,
+];
+
+/** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
+export async function warmUpPages() {
+  fetchPictures(offlinePictures());
+  for (const page of [AuthNavigator, ...contentAreas(), ...pages.values(), LaterPage]) {
+    await quietMoment();
+    await page.warmUp().catch(TrackError);
+  }
+}

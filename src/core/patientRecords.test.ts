@@ -1,0 +1,47 @@
+import NetInfo from '@react-native-community/netinfo';
+import { localBackEnd } from '../../test/backEnd';
+import { signIn } from '../../test/signIn';
+import { checkPharmacyProfile } from '../shell/backgroundRefresh';
+import { clearAccountCache } from './cacheGroups';
+import { getPharmacyProfile, getScripts } from './patientRecords';
+import { Utility } from './Utility';
+
+test('a registered patient is asked for once, and renewed when the record has grown old', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  for (let i = 0; i < 2; i++) {
+    expect(await getPharmacyProfile()).toHaveProperty('patient.patientIdentifier.ostrandId', 'OST-1001');
+    expect(await getScripts()).toHaveProperty('patient.scriptCurrent');
+  }
+  await checkPharmacyProfile();
+  expect(await backEnd.requests('/patient')).toHaveLength(1);
+  expect(await backEnd.requests('/scripts')).toHaveLength(1);
+
+  await Utility.clearSecureValue('PharmacyProfile');
+  await checkPharmacyProfile();
+  expect(await backEnd.requests('/patient')).toHaveLength(2);
+});
+
+test('who is no patient is asked for each time', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  for (let i = 0; i < 2; i++) {
+    expect(await getPharmacyProfile()).toHaveProperty('result.code', '10');
+    expect(await getScripts()).not.toHaveProperty('patient');
+  }
+  expect(await backEnd.requests('/onlinescripts/*')).toHaveLength(4);
+});
+
+test('a kept record serves offline and gives the customer’s id back after a clearing', async () => {
+  localBackEnd();
+  await signIn('thandi');
+  await getPharmacyProfile();
+  await clearAccountCache();
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as never);
+  expect(await getPharmacyProfile()).toHaveProperty('patient');
+  expect(await Utility.getSecureValue('OstrandId')).toBe('OST-1001');
+  expect(await getScripts()).toHaveProperty('fetch_status', 'Fail');
+
+  await Utility.setValue('IsLoggedIn', false);
+  expect(await getPharmacyProfile()).toBeNull();
+});

@@ -1,6 +1,0 @@
-import type { ContentRenderer } from '../contentRenderers';
-import { OnBoardLanding } from './OnBoardLanding';
-
-export const renderers = {
-  OnboardingLandingUrl: ({ subComponents }) => <OnBoardLanding data={subComponents} />,
-} satisfies Record<string, ContentRenderer>;

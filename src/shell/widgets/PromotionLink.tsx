@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { pageConstants } from '../../core/pageConstants';
+import type { TileProduct } from '../../core/tileProduct';
+import { usePalette } from '../colorThemes';
+import { useAppNavigation } from '../routes';
+import { typeScale } from '../typeScale';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+type ShownPromotion = TileProduct['promotions'][number];
+
+/** Opens the list of all products of a promotion. */
+export function useOpenPromotion({ code, promotionDescription }: ShownPromotion) {
+  const navigation = useAppNavigation();
+  return () =>
+    navigation.navigate('Shop', {
+      screen: pageConstants.CategoryListingPage,
+      params: {
+        title: appConstants.Promotion,
+        promotionText: promotionDescription,
+        linkURL: `OH1?q=%3Arelevance%3AallPromotions%3A${code}`,
+      },
+      initial: false,
+    });
+}
+
+/** Leads to all products of a promotion. */
+export function PromotionLink(promotion: ShownPromotion) {
+  const openPromotion = useOpenPromotion(promotion);
+  const { PrimaryColor } = usePalette();
+  return (
+    <Touchable role="link" hitSlop={{ top: 12, bottom: 2, right: 16 }} onPress={openPromotion}>
+      <Text style={[styles.link, { color: PrimaryColor }]}>{appConstants.SeePromotions}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ link: { ...typeScale.pill, textDecorationLine: 'underline' } });
