@@ -194,9 +194,7 @@ async function timedPage() {
   return { page, devTools };
 }
 
-async function compareTabs() {
-  const signedIn = await timedPage();
-  await signIn(signedIn.page, halwen, 'thandi');
+async function compareTabs(signedIn) {
   const empty = await timedPage();
   await empty.page.goto(await serveReference(emptyTabs));
   const taps = { Halwen: [], 'five empty tabs': [] };
@@ -214,8 +212,114 @@ async function compareTabs() {
   printRatio('Processor time from a tap on a tab to its screen:', taps, 2);
 }
 
+/** From a word in the search field to the frame after its first products; gives what was asked for them as well. */
+async function measureSearch(page, word) {
+  const field = page.getByLabel('Products, Brands & Categories', { exact: true });
+  await field.fill('');
+  await page.waitForTimeout(500);
+  const [question, time] = await Promise.all([
+    page.waitForRequest('**/queries'),
+    field.evaluate(async (input, sought) => {
+      const frame = () => new Promise(requestAnimationFrame);
+      const isFound = (tile) => tile.ariaLabel?.toLowerCase().includes(sought);
+      const start = await new Promise((typed) => {
+        input.addEventListener('input', () => typed(performance.now()), { once: true });
+      });
+      while (![...document.querySelectorAll('[role=link]')].some(isFound)) await frame();
+      await frame();
+      return performance.now() - start;
+    }, word),
+    page.waitForTimeout(50).then(() => field.fill(word)),
+  ]);
+  return { time, question };
+}
+
+/** What the back end alone takes to answer, and one frame of a page that has nothing to draw. */
+const measureAnswer = (page, question) =>
+  page.evaluate(
+    async ([address, asked]) => {
+      const start = performance.now();
+      await (await fetch(address, asked)).json();
+      const answer = performance.now() - start;
+      const frame = () => new Promise(requestAnimationFrame);
+      await frame();
+      const first = await frame();
+      return answer + (await frame()) - first;
+    },
+    [question.url(), { method: 'POST', headers: question.headers(), body: question.postData() }],
+  );
+
+async function compareSearches({ page }) {
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByText('Search Products, Brands & Categories').click();
+  const empty = await newPage();
+  await empty.goto(`${halwen}/control/requests?path=none`);
+  const searches = { Halwen: [], 'the answer and an empty frame': [] };
+  for (let turn = 0; turn <= 5; turn++) {
+    for (const word of ['soap', 'shampoo']) {
+      await page.bringToFront();
+      const { time, question } = await measureSearch(page, word);
+      await empty.bringToFront();
+      const answer = await measureAnswer(empty, question);
+      if (turn) for (const [index, measured] of Object.values(searches).entries()) measured.push([time, answer][index]);
+    }
+  }
+  printRatio('From the last letter of a search to its first products:', searches, 2);
+}
+
+/**
+ * Moves a list from its top to its end, about three screens a second, on a phone a quarter as fast as this machine. Gives
+ * the milliseconds between one frame and the next, and in how many of them a product was in sight.
+ */
+async function measureScroll(page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return page.evaluate(async () => {
+    const frame = () => new Promise(requestAnimationFrame);
+    const list = [...document.querySelectorAll('div')].findLast((box) => box.scrollHeight > 2 * box.clientHeight);
+    const isInSight = (tile) => {
+      const { top, bottom } = tile.getBoundingClientRect();
+      return bottom > 0 && top < innerHeight;
+    };
+    const isAtEnd = () => list.scrollTop + list.clientHeight > list.scrollHeight - 1;
+    const times = [];
+    let filled = 0;
+    let last = await frame();
+    while (!isAtEnd() || list.querySelector('[aria-busy=true]')) {
+      list.scrollTop += 40;
+      const next = await frame();
+      times.push(next - last);
+      last = next;
+      if ([...list.querySelectorAll('[role=link]')].some(isInSight)) filled++;
+    }
+    return { times, filled };
+  });
+}
+
+async function printFrames({ page }) {
+  // The pictures of the local back end are drawings, which cost a browser far more than a shop's photos.
+  const photo = await page.screenshot({ type: 'jpeg', clip: { x: 0, y: 0, width: 300, height: 300 } });
+  await page.route('**/medias/**', (route) => route.fulfill({ contentType: 'image/jpeg', body: photo }));
+  await page.goto(`${halwen}/linkURL/OH10001`);
+  await page
+    .getByRole('link', { name: /, R \d/ })
+    .first()
+    .waitFor();
+  await page.waitForTimeout(5000); // the other screens load
+  const { times, filled } = await measureScroll(page);
+  const share = (count) => `${((100 * count) / times.length).toFixed(1)} of 100`;
+  console.log('While a thousand products scroll by on a slow phone:');
+  console.log(`  frames in time: ${share(times.filter((time) => time < 25).length)} (aim: 95 or more)`);
+  console.log(`  over 50 ms: ${times.filter((time) => time > 51).length} of ${times.length} (aim: none)`);
+  console.log(`  with products in sight: ${share(filled)}`);
+}
+
 printSizes();
 await compareStarts();
-await compareTabs();
+const signedIn = await timedPage();
+await signIn(signedIn.page, halwen, 'thandi');
+await compareTabs(signedIn);
+await compareSearches(signedIn);
+await printFrames(signedIn);
 await browser.close();
 process.exit();

@@ -7,6 +7,7 @@ import { pageConstants } from '../core/pageConstants';
 import type { AppState } from '../core/store';
 import { afterFrame } from '../platform/afterFrame';
 import { followBrowserHistory } from '../platform/browserHistory';
+import { followPages } from '../platform/pageFocus';
 import { onLink } from '../platform/incomingLinks';
 import { quietMoment } from '../platform/quietMoment';
 import { TrackError } from '../platform/trackError';
@@ -54,6 +55,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
 
   const trackScreen = () => {
     const name = navigationRef.getCurrentRoute()?.name;
+    if (name && !holders.has(name)) followPages(navigationRef.getCurrentRoute()?.key ?? '');
     if (!name || holders.has(name) || name === seen.current) return;
     seen.current = name;
     afterFrame()

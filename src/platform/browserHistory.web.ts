@@ -58,6 +58,8 @@ const whereabouts = (state: AnyState): string =>
 export function followBrowserHistory(navigation: NavigationContainerRef<ReactNavigation.RootParamList>) {
   const { history } = window;
   let place = -1;
+  /** How many entries there were when the app was last at one of its own: what came on top are a frame's pages. */
+  let known = history.length;
   /** Runs while the browser goes where it was told to, which takes it a moment. */
   let journey: ReturnType<typeof setTimeout> | undefined;
   /** What Back left, with the screen it led to. */
@@ -69,7 +71,7 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
     if (history.state) place = history.state.place;
     else history.replaceState({ place: ++place }, ''); // an entry without a number came from a new address
     if (steps < place) {
-      history.go(steps - place);
+      history.go(steps - place - Math.max(0, history.length - known));
       journey = setTimeout(() => {
         history.replaceState({ place: steps }, ''); // beyond the oldest entry that it kept, the browser stays put
         arrive();
@@ -77,12 +79,14 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
     } else if (steps > place) {
       left = [];
       while (place < steps) history.pushState({ place: ++place }, '');
+      known = history.length;
     }
   };
 
   const arrive = () => {
     clearTimeout(journey);
     journey = undefined;
+    known = history.length;
     settle();
   };
 

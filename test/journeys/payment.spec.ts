@@ -77,6 +77,7 @@ async function take(page: Page, [press, reads]: Step) {
   const [pressed, read] = [press, reads].map((text) =>
     onGateway.includes(text) ? page.locator('iframe').last().contentFrame() : page,
   );
+  if (pressed !== page) await page.locator('iframe').last().hover(); // waits until its page has slid in
   await pressed.getByRole('button', { name: press, exact: true }).click({ clickCount: press === start ? 2 : 1 });
   await expect(read.getByText(reads).or(read.getByLabel(reads)).first()).toBeVisible();
 }

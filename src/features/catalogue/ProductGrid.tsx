@@ -58,7 +58,9 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.y;
     draw();
-    setStretch(Math.floor(contentOffset.y / stretchHeight));
+    const next = Math.floor(contentOffset.y / stretchHeight);
+    // Even the same value would make React begin anew with the tiles that it is drawing.
+    if (next !== stretch) setStretch(next);
     const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
     if (more === true && rest < layoutMeasurement.height / 2) onEnd?.();
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { logEvent } from '../../../platform/analytics';
@@ -8,23 +8,20 @@ import { TextLink } from '../../../shell/widgets/TextLink';
 import { SearchBox } from '../../location/SearchBox';
 import { searchTexts } from './texts';
 
-/** Receives the text soon after each letter, and at once when it is empty. */
+/** Receives the text with each letter. */
 type AlgoliaSearchBoxProps = { setText: (text: string) => void };
 
 /** The field in which products are sought. It keeps its text to itself, so that no result holds up a letter. */
 export function AlgoliaSearchBox({ setText }: AlgoliaSearchBoxProps) {
   const navigation = useAppNavigation();
   const [text, setOwnText] = useState('');
-  const handOn = useEffectEvent(setText);
 
-  useEffect(() => {
-    if (!text) return handOn('');
-    const timer = setTimeout(() => handOn(text), aFrame);
-    return () => clearTimeout(timer);
-  }, [text]);
-
+  const change = (next: string) => {
+    setOwnText(next);
+    setText(next);
+  };
   const type = (typed: string) => {
-    setOwnText(typed);
+    change(typed);
     logSearch(typed);
   };
 
@@ -38,7 +35,7 @@ export function AlgoliaSearchBox({ setText }: AlgoliaSearchBoxProps) {
         width={widthPx(284)}
         value={text}
         onChange={type}
-        onClear={() => setOwnText('')}
+        onClear={() => change('')}
       />
       <TextLink role="button" isUnderlined={false} onPress={navigation.goBack}>
         {appConstants.CancelText}
@@ -46,8 +43,6 @@ export function AlgoliaSearchBox({ setText }: AlgoliaSearchBoxProps) {
     </View>
   );
 }
-
-const aFrame = 16;
 
 function logSearch(text: string) {
   const term = { search_term: text || searchTexts.NoTerm };

@@ -85,7 +85,7 @@ test('after five seconds the page says that nothing was found', async () => {
   await type('zxqv');
   const told = await screen.findByText('Sorry, we found no results for zxqv', {}, { timeout: 10_000 });
   expect(told).toBeOnTheScreen();
-  expect(Date.now() - start).toBeGreaterThan(5000);
+  expect(Date.now() - start).toBeGreaterThanOrEqual(5000);
 });
 
 test('filters narrow the search at once, and all go together', async () => {

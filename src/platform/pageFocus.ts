@@ -1,0 +1,2 @@
+/** Phones tell by themselves that another page shows. */
+export const followPages = (_key: string) => {};
