@@ -4,6 +4,7 @@ import { imageConstants } from '../../src/core/imageConstants';
 import { dateText } from '../../src/platform/calendarDate';
 import { useForm } from '../../src/shell/forms/useForm';
 import { AccountSwitch } from '../../src/shell/widgets/AccountSwitch';
+import { BillsPicker } from '../../src/shell/widgets/BillsPicker';
 import { CheckBox } from '../../src/shell/widgets/CheckBox';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { DateModal } from '../../src/shell/widgets/DateModal';
@@ -11,9 +12,11 @@ import { DropDownPicker } from '../../src/shell/widgets/DropDownPicker';
 import { FormPanel, LongFormPage } from '../../src/shell/widgets/FormPage';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../../src/shell/widgets/InputFieldLabelIcon';
+import { ListPicker } from '../../src/shell/widgets/ListPicker';
 import { PasswordField } from '../../src/shell/widgets/PasswordField';
 import { Picture } from '../../src/shell/widgets/Picture';
 import { ScanField } from '../../src/shell/widgets/ScanField';
+import { Strip } from '../../src/shell/widgets/Strip';
 import { Switch } from '../../src/shell/widgets/Switch';
 import { YesNo } from '../../src/shell/widgets/YesNo';
 import type { Samples } from '.';
@@ -167,6 +170,13 @@ export const formSamples: Samples = {
         errorMessage="Please choose one"
       />
     </>
+  ),
+  'ListPicker and BillsPicker': () => (
+    <Strip gap={8}>
+      <ListPicker title="Brand" data={['Brillo', 'Novara']} handleSelect={() => {}} />
+      <ListPicker isOrder title="Sort by" data={[{ name: 'Price', code: 'price' }]} handleSelect={() => {}} />
+      <BillsPicker title="All payments" data={[{ Bills: 3 }]} everything="All payments" handleSelect={() => {}} />
+    </Strip>
   ),
   'CheckBox and Switch': () => (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 }}>

@@ -2,10 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { useReading } from '../../shell/useReading';
+import { ListPicker } from '../../shell/widgets/ListPicker';
 import { Strip } from '../../shell/widgets/Strip';
 import { fetchDepartments } from './categoryTree';
 import { inOrder, isSameChoice, orderOf, switchPromotionType } from './listing';
-import { SortAndFilterModal } from './Picker';
+import { CategoryPicker } from './picker/CategoryPicker';
+import { FilterPicker } from './picker/FilterPicker';
+import { PromotionTypePicker } from './picker/PromotionTypePicker';
 import type { useListing } from './useListing';
 
 type ListingChipsProps = Pick<ReturnType<typeof useListing>, 'shown' | 'asked' | 'load' | 'show'> & {
@@ -29,8 +32,7 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
     <View style={styles.row}>
       <Strip gap={widthPx(8)}>
         {(departments || menu.isReading) && (
-          <SortAndFilterModal
-            type={appConstants.CategoryFilter}
+          <CategoryPicker
             title={appConstants.CategoryFilter}
             data={departments ?? []}
             isDisabled={isDisabled || !departments}
@@ -38,8 +40,7 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
           />
         )}
         {promotionTypes && (
-          <SortAndFilterModal
-            type={appConstants.PromoFilter}
+          <PromotionTypePicker
             title={appConstants.PromoFilter}
             heading={appConstants.Promotions}
             data={promotionTypes}
@@ -49,8 +50,7 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
           />
         )}
         {filters.length > 0 && (
-          <SortAndFilterModal
-            type={appConstants.FilterText}
+          <FilterPicker
             title={appConstants.FilterText}
             breadCrumb={breadCrumb}
             filterData={filters}
@@ -62,8 +62,8 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
           />
         )}
         {sortData.length > 0 && (
-          <SortAndFilterModal
-            type={appConstants.Sort}
+          <ListPicker
+            isOrder
             title={appConstants.Sort}
             data={sortData}
             selected={order !== orderOf(start) && order}

@@ -11,6 +11,7 @@ import { type PageProps, useAppNavigation } from '../../../shell/routes';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { TilePlaces } from '../../../shell/widgets/TilePlaces';
@@ -19,7 +20,6 @@ import { Blocks } from '../../content/Blocks';
 import { listingOf } from '../../content/contentLinks';
 import { Waiting } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
-import { SortAndFilterModal } from '../Picker';
 import { type Brand, useBrands } from './useBrands';
 
 /** All makers by their initials, or those of one department. */
@@ -64,8 +64,7 @@ function BrandChips({ departments, department, setDepartment, initials, initial,
   return (
     <View style={styles.chips}>
       <Strip gap={widthPx(8)}>
-        <SortAndFilterModal
-          type={appConstants.BrandsFilter}
+        <ListPicker
           title={appConstants.SelectDepartment}
           heading={appConstants.Departments}
           data={departments}
@@ -73,8 +72,7 @@ function BrandChips({ departments, department, setDepartment, initials, initial,
           isDisabled={departments.length === 0}
           handleSelect={setDepartment}
         />
-        <SortAndFilterModal
-          type={appConstants.BrandsFilter}
+        <ListPicker
           title={appConstants.SelectBrandInitial}
           heading={appConstants.NumberLetter}
           data={initials}

@@ -11,12 +11,12 @@ import { Header } from '../../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useReading } from '../../../shell/useReading';
+import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { Strip } from '../../../shell/widgets/Strip';
 import { LinkGenerate, pathOf } from '../../content/contentLinks';
 import { type CmsPage, cmsResponse, cmsSubComponents } from '../../content/contentPage';
 import { PageBlocks } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
-import { SortAndFilterModal } from '../Picker';
 
 /** Promotions as large pictures: all of them, or the page of a single one. */
 export function PromotionsPage({ route }: PageProps<'PromotionLandingPage' | 'PromoNavigationPage'>) {
@@ -80,13 +80,7 @@ function PromotionChips({ page }: Pick<PromotionsProps, 'page'>) {
     <View style={styles.chips}>
       <Strip gap={widthPx(8)}>
         {chips.map(({ title, options }) => (
-          <SortAndFilterModal
-            key={title}
-            type={appConstants.Sort}
-            title={title}
-            data={options}
-            handleSelect={openListing}
-          />
+          <ListPicker key={title} isOrder title={title} data={options} handleSelect={openListing} />
         ))}
       </Strip>
     </View>

@@ -4,13 +4,12 @@ import { pageConstants } from '../../../core/pageConstants';
 import { useAppNavigation } from '../../../shell/routes';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PickerChip, type PickerLook } from '../../../shell/widgets/PickerChip';
 import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { getLinkRedirection } from '../browse/shopLinks';
 import { linksOf, type NavLink, type NavNode } from '../categoryTree';
-import { PickerChip, type PickerLook } from './PickerChip';
 
-export type CategoryPickerProps = PickerLook & {
-  type: typeof appConstants.CategoryFilter;
+type CategoryPickerProps = PickerLook & {
   /** The departments of the shop's menu. */
   data: NavNode[];
   /** Receives the listing query of a category, and its name. */
@@ -19,7 +18,7 @@ export type CategoryPickerProps = PickerLook & {
 
 /** Leads through the shop's menu to the products of a category, or to a department's own page. */
 export function CategoryPicker(props: CategoryPickerProps) {
-  const { type: _type, title = '', heading, data, selected, handleSelect, ...chip } = props;
+  const { title = '', heading, data, selected, handleSelect, ...chip } = props;
   const navigation = useAppNavigation();
   const [level, setLevel] = useState<NavNode>();
 

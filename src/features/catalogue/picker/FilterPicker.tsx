@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import type { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { Utility } from '../../../core/Utility';
 import { TrackError } from '../../../platform/trackError';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PickerChip, type PickerLook } from '../../../shell/widgets/PickerChip';
 import type { Facet, PlpData } from '../listing';
 import { type FilteredListing, FilterSheet } from './FilterSheet';
-import { PickerChip, type PickerLook } from './PickerChip';
 
-export type FilterPickerProps = PickerLook & {
-  type: typeof appConstants.FilterText;
+type FilterPickerProps = PickerLook & {
   /** The filters of the listing that shows. */
   filterData: Facet[];
   /** Its query. */
@@ -23,18 +21,7 @@ export type FilterPickerProps = PickerLook & {
 
 /** Filters a listing. Each tap asks the back end, so that the sheet offers only what there is. */
 export function FilterPicker(props: FilterPickerProps) {
-  const {
-    type: _type,
-    title = '',
-    heading,
-    filterData,
-    url,
-    orgUrl,
-    breadCrumb,
-    selected,
-    handleSelect,
-    ...chip
-  } = props;
+  const { title = '', heading, filterData, url, orgUrl, breadCrumb, selected, handleSelect, ...chip } = props;
   // What was chosen before the sheet was closed waits there, until the listing itself changes.
   const [left, setLeft] = useState<{ filterData: Facet[]; choice?: FilteredListing }>();
 

@@ -1,12 +1,10 @@
-import type { appConstants } from '../../../core/appConstants';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PickerChip, type PickerLook } from '../../../shell/widgets/PickerChip';
 import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { type FacetValue, hasPromotionType } from '../listing';
-import { PickerChip, type PickerLook } from './PickerChip';
 import { TickRow } from './TickRow';
 
-export type PromotionTypePickerProps = PickerLook & {
-  type: typeof appConstants.PromoFilter;
+type PromotionTypePickerProps = PickerLook & {
   data: FacetValue[];
   /** The listing query in force, which tells what is ticked. */
   url: string;
@@ -16,7 +14,7 @@ export type PromotionTypePickerProps = PickerLook & {
 
 /** Switches one type of promotion on or off. */
 export function PromotionTypePicker(props: PromotionTypePickerProps) {
-  const { type: _type, title = '', heading, data, url, selected, handleSelect, ...chip } = props;
+  const { title = '', heading, data, url, selected, handleSelect, ...chip } = props;
   const open = async () => {
     const code = await openSheet<string>((answer) => (
       <PickerSheet heading={title} onClose={() => answer()}>

@@ -6,10 +6,10 @@ import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
+import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Blocks } from '../../content/Blocks';
 import { useContentPage } from '../../content/useContentPage';
-import { SortAndFilterModal } from '../Picker';
 import { WaitingGrid } from '../ProductGrid';
 import { AlgoliaSearchBox } from './AlgoliaSearchBox';
 import { AlgoliaSwitch } from './AlgoliaSwitch';
@@ -37,8 +37,8 @@ export function AlgoliaSearchPage() {
         <>
           <View style={styles.chips}>
             <Strip gap={widthPx(8)}>
-              <SortAndFilterModal
-                type={appConstants.Sort}
+              <ListPicker
+                isOrder
                 title={appConstants.Sort}
                 data={orders}
                 selected={search.index !== relevance && search.index}

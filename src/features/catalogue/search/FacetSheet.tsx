@@ -7,7 +7,7 @@ import { PickerSheet } from '../../../shell/widgets/PickerSheet';
 import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 import { FacetPanel, MoreLink } from '../picker/FacetPanel';
 import { FilterBar } from '../picker/FilterBar';
-import { PickerChip } from '../picker/PickerChip';
+import { PickerChip } from '../../../shell/widgets/PickerChip';
 import { TickRow } from '../picker/TickRow';
 import { promotionTypes, type SearchFacet, SearchFacets, valuesOf } from './facets';
 import type { ProductSearch } from './useProductSearch';

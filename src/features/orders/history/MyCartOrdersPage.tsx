@@ -10,10 +10,10 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
-import { SortAndFilterModal } from '../../catalogue/Picker';
 import { ordersOf, sortedBy, sortings } from './historyLists';
 import { OrderCard } from './OrderCard';
 import type { OrderHistoryEntry } from '../orderHistory';
@@ -77,16 +77,14 @@ export function MyCartOrdersPage({ route, navigation }: PageProps<'MyCartOrdersP
       {header}
       <View style={styles.chips}>
         <Strip gap={widthPx(8)}>
-          <SortAndFilterModal
-            type={appConstants.BrandsFilter}
+          <ListPicker
             title={appConstants.FilterText}
             heading={filter || appConstants.AllOrders}
             data={Object.keys(filters)}
             selected={!!filter}
             handleSelect={handleFilter}
           />
-          <SortAndFilterModal
-            type={appConstants.BrandsFilter}
+          <ListPicker
             title={appConstants.Sort}
             heading={sorting}
             data={sortings}

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { imageConstants } from '../../../core/imageConstants';
-import { themed, usePalette } from '../../../shell/colorThemes';
-import { heightPx, widthPx } from '../../../shell/sizing';
-import { typeScale } from '../../../shell/typeScale';
-import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { Picture } from '../../../shell/widgets/Picture';
-import { Text } from '../../../shell/widgets/Text';
-import { Touchable } from '../../../shell/widgets/Touchable';
+import { imageConstants } from '../../core/imageConstants';
+import { themed, usePalette } from '../colorThemes';
+import { heightPx, widthPx } from '../sizing';
+import { typeScale } from '../typeScale';
+import { useOneAtATime } from '../useOneAtATime';
+import { Picture } from './Picture';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 /** What all pickers have in common. */
 export type PickerLook = {

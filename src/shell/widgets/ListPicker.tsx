@@ -1,24 +1,31 @@
-import { appConstants } from '../../../core/appConstants';
-import { openSheet } from '../../../shell/widgets/openSheet';
-import { useFollowed } from '../../../shell/widgets/useFollowed';
 import { ChoiceSheet, labelOf, type PickerOption } from './ChoiceSheet';
+import { openSheet } from './openSheet';
 import { PickerChip, type PickerLook } from './PickerChip';
+import { useFollowed } from './useFollowed';
 
-export type ListPickerProps = PickerLook & {
-  type: typeof appConstants.Sort | typeof appConstants.BrandsFilter;
+type ListPickerProps = PickerLook & {
   data: PickerOption[];
   /**
-   * Receives an order's link, else its code, to sort by; the label of anything else, and "" when the customer takes a
-   * choice back.
+   * The options are orders to sort by, known by their links, else their codes. They have no rings, and the one in force
+   * stays when it is chosen again.
    */
+  isOrder?: boolean;
+  /** Receives an order's link or code; of anything else the label, and "" when the customer takes a choice back. */
   handleSelect: (choice: string) => void;
 };
 
-/** Chooses an order, or one of a list of names such as brands. */
-export function ListPicker({ type, title = '', heading, data, selected = '', handleSelect, ...chip }: ListPickerProps) {
+/** A chip that opens a list, of which the customer chooses one. */
+export function ListPicker({
+  title = '',
+  heading,
+  data,
+  isOrder,
+  selected = '',
+  handleSelect,
+  ...chip
+}: ListPickerProps) {
   const text = heading || title;
   const [chosen, setChosen] = useFollowed(selected === true ? text : selected);
-  const isOrder = type === appConstants.Sort;
   const choiceOf = (option: PickerOption) => (isOrder ? linkOf(option) : labelOf(option));
 
   const open = async () => {

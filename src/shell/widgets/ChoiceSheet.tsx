@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shell/colorThemes';
-import { heightPx } from '../../../shell/sizing';
-import { typeScale } from '../../../shell/typeScale';
-import { LeadingRow } from '../../../shell/widgets/LeadingRow';
-import { PickerSheet } from '../../../shell/widgets/PickerSheet';
-import { RadioRow } from '../../../shell/widgets/RadioRow';
-import { Text } from '../../../shell/widgets/Text';
+import { usePalette } from '../colorThemes';
+import { heightPx } from '../sizing';
+import { typeScale } from '../typeScale';
+import { LeadingRow } from './LeadingRow';
+import { PickerSheet } from './PickerSheet';
+import { RadioRow } from './RadioRow';
+import { Text } from './Text';
 
 /** An option of a picker: a text, a record with a name or title, or a number under its label. */
 export type PickerOption =
