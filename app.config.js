@@ -1,6 +1,7 @@
-const { readSettings } = require('./settings/read');
+const { firebaseFiles, readSettings } = require('./settings/read');
 
 const { linkDomain, mapsKeyAndroid, mapsKeyIos, googleClientIdIos } = readSettings();
+const firebase = firebaseFiles();
 const images = './src/assets/images';
 const fonts = './node_modules/@expo-google-fonts';
 
@@ -35,6 +36,21 @@ ${start}`,
   });
 }
 
+/** Google's maps and sign-in are static libraries on iPhones, so those of Firebase have to be as well. */
+const firebaseOnIphones = [
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        useFrameworks: 'static',
+        forceStaticLinking: ['RNFBAnalytics', 'RNFBApp', 'RNFBPerf', 'RNFBRemoteConfig'],
+      },
+    },
+  ],
+];
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Halwen',
@@ -54,13 +70,19 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'example.halwen.app',
+    googleServicesFile: firebase.ios,
     associatedDomains: [`applinks:${linkDomain}`, `applinks:*.${linkDomain}`],
   },
   android: {
     package: 'example.halwen.app',
+    googleServicesFile: firebase.android,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Libraries bring these; the app neither draws over others nor counts steps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
+    // Libraries bring these; the app neither draws over others nor counts steps, and shows no advertisements.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: {
       foregroundImage: `${images}/app-icon-foreground.png`,
       backgroundImage: `${images}/app-icon-background.png`,
@@ -81,6 +103,7 @@ module.exports = {
   },
   plugins: [
     withoutHttpCache,
+    ...(firebase.ios ? firebaseOnIphones : []),
     'expo-asset',
     [
       'expo-font',

@@ -1,7 +1,7 @@
 const http = require('node:http');
 const { dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { settingsFile } = require('./settings/read');
+const { firebaseFiles, settingsFile } = require('./settings/read');
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,11 +14,13 @@ config.transformer.getTransformOptions = async () => ({
 
 const settings = settingsFile();
 config.watchFolders.push(dirname(settings)); // Metro reads no file outside of the folders that it knows
-// The settings of this build (settings/read.js).
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'halwen-settings'
-    ? { type: 'sourceFile', filePath: settings }
-    : context.resolveRequest(context, name, platform);
+const firebase = firebaseFiles();
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'halwen-settings') return { type: 'sourceFile', filePath: settings }; // of this build (settings/read.js)
+  // Where a phone is linked to Firebase, NAME.firebase.ts takes the place of NAME.ts.
+  const sourceExts = [...(firebase[platform] ? ['firebase.ts'] : []), ...context.sourceExts];
+  return context.resolveRequest({ ...context, sourceExts }, name, platform);
+};
 
 // The barcode reader of the web page is a WebAssembly file of our own.
 config.resolver.assetExts.push('wasm');

@@ -1,6 +1,6 @@
 // Proves the phones' builds as far as a machine without their toolchains can: the releases of both, whose roads are
 // walked without a phone (test/phones), and the generated native projects with what they ask of the phone.
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join, parse } from 'node:path';
 import { buildPage, codeOf, installPackages, releases, run } from './setUp.mjs';
@@ -9,12 +9,15 @@ await installPackages();
 const folder = mkdtempSync(join(tmpdir(), 'halwen-phones-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 
-// As for a release, the settings lie outside of the project.
+// As for a release, the settings lie outside of the project. Android's release is linked to Firebase, the other is not:
+// so both ways are proven.
 const settings = join(folder, 'settings', 'release.json');
-cpSync(process.env.HALWEN_SETTINGS, settings);
+cpSync('test/phones/google-services.json', join(folder, 'settings', 'google-services.json'));
+const given = JSON.parse(readFileSync(process.env.HALWEN_SETTINGS, 'utf8'));
+writeFileSync(settings, JSON.stringify({ ...given, firebaseAndroid: 'google-services.json', firebaseIos: 'none' }));
 process.env.HALWEN_SETTINGS = settings;
 
-const { linkDomain, mapsKeyAndroid, mapsKeyIos, googleClientIdIos } = JSON.parse(readFileSync(settings, 'utf8'));
+const { linkDomain, mapsKeyAndroid, mapsKeyIos, googleClientIdIos } = given;
 const androidPermission = (name) => `<uses-permission android:name="android.permission.${name}"/>`;
 const iosText = (key, text) => `<key>${key}</key><string>${text}</string>`;
 
@@ -40,6 +43,7 @@ const nativeFiles = {
     has: ['<string name="expo_system_ui_user_interface_style" translatable="false">light</string>'],
     lacks: [],
   },
+  'android/app/build.gradle': { has: ["apply plugin: 'com.google.gms.google-services'"], lacks: [] },
   'ios/Halwen/Info.plist': {
     has: [
       iosText('NSCameraUsageDescription', 'Halwen scans barcodes with the camera.'),
@@ -53,7 +57,7 @@ const nativeFiles = {
   },
   'ios/Halwen/AppDelegate.swift': {
     has: ['configuration.urlCache = nil', `GMSServices.provideAPIKey("${mapsKeyIos}")`],
-    lacks: [],
+    lacks: ['FirebaseApp'],
   },
   'ios/Podfile': { has: ["pod 'react-native-maps/Google'"], lacks: ['react-native-google-maps'] },
   'ios/Halwen/Halwen.entitlements': {

@@ -1,5 +1,5 @@
 const { existsSync, readFileSync } = require('node:fs');
-const { join, resolve } = require('node:path');
+const { dirname, join, resolve } = require('node:path');
 
 const development = join(__dirname, 'development.json');
 
@@ -20,4 +20,26 @@ function settingsFile() {
   return file;
 }
 
-module.exports = { settingsFile, readSettings: () => JSON.parse(readFileSync(settingsFile(), 'utf8')) };
+const readSettings = () => JSON.parse(readFileSync(settingsFile(), 'utf8'));
+
+/** What must stand in the file of a Firebase project. With other values an iPhone closes the app as it starts. */
+const firebaseMarks = {
+  firebaseAndroid: [/"mobilesdk_app_id": *"1:\d+:android:[0-9a-f]+"/],
+  firebaseIos: [/<string>1:\d+:ios:[0-9a-f]+<\/string>/, /<string>A[\w-]{38}<\/string>/],
+};
+
+/** The file of the Firebase project that a setting names, seen from the settings file; undefined for "none". */
+function firebaseFile(setting) {
+  const name = readSettings()[setting];
+  if (name === 'none') return undefined;
+  const file = resolve(dirname(settingsFile()), name);
+  if (!existsSync(file)) throw new Error(`${setting}: there is no file ${file}`);
+  const content = readFileSync(file, 'utf8');
+  if (firebaseMarks[setting].every((mark) => mark.test(content))) return file;
+  throw new Error(`${setting}: ${file} is not what Firebase's console gives out for this system`);
+}
+
+/** The phones whose builds are linked to a Firebase project, with its file. */
+const firebaseFiles = () => ({ android: firebaseFile('firebaseAndroid'), ios: firebaseFile('firebaseIos') });
+
+module.exports = { settingsFile, readSettings, firebaseFiles };

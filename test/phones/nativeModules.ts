@@ -36,6 +36,30 @@ const silentOnAndroid = [
 ];
 const silentOnIos = ['AccessibilityManager', 'ActionSheetManager', 'AlertManager', 'SettingsManager'];
 
+const firebaseMethods = {
+  Analytics: ['logEvent', 'setUserId'],
+  App: ['addListener', 'eventsAddListener', 'eventsNotifyReady'],
+  Config: ['fetchAndActivate', 'setConfigSettings', 'setDefaults'],
+  Perf: ['startHttpMetric', 'startScreenTrace', 'startTrace', 'stopHttpMetric', 'stopScreenTrace', 'stopTrace'],
+};
+
+/** Firebase's libraries ask a module which methods it has. What they tell it is kept. */
+function firebaseModules(told: unknown[][]) {
+  const app = { appConfig: { name: '[DEFAULT]' }, options: {} };
+  const modules: Record<string, Module> = {};
+  for (const [name, methods] of Object.entries(firebaseMethods)) {
+    const module: Module = fixed({ NATIVE_FIREBASE_APPS: [app], FIREBASE_RAW_JSON: '{}' });
+    for (const method of methods) {
+      module[method] = async (...given: unknown[]) => {
+        told.push([method, ...given]);
+        return { result: null, constants: {} };
+      };
+    }
+    modules[`NativeRNFBTurbo${name}`] = module;
+  }
+  return modules;
+}
+
 /**
  * The native halves of React Native and of the libraries that are linked to it. The app is told that a module which
  * isn't here doesn't exist: add it when its library is installed, with what the app needs to hear from it.
@@ -71,6 +95,7 @@ export function nativeModules(phone: Hardware) {
   };
 
   const onBoth: Record<string, Module> = {
+    ...firebaseModules(phone.toldFirebase),
     AppState: fixed({ initialAppState: 'active' }),
     BlobModule: fixed({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }),
     DeviceInfo: fixed({

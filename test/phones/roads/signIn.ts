@@ -11,6 +11,11 @@ export default async function signIn(phone: Phone) {
   await phone.press("Yes, I'm sure");
   await phone.see('Email/Perkline/Cell Phone');
 
+  // Analytics hears of it, by the makers' own library where the release is linked to that.
+  const reported = (await phone.ask<{ name: string }[]>('/control/events?service=analytics')).map(({ name }) => name);
+  const logged = phone.hardware.toldFirebase.filter(([method]) => method === 'logEvent').map(([, name]) => name);
+  assert.ok([...reported, ...logged].includes('login'));
+
   // Without this word the phone would keep what the back end told of her in a readable file.
   const questions = (await phone.requests()).filter(({ path }) => !path.startsWith('/medias/'));
   assert.deepEqual(new Set(questions.map(({ headers }) => headers['cache-control'])), new Set(['no-store']));
