@@ -2,21 +2,39 @@ import { useState } from 'react';
 import { errorConstants } from '../core/errorConstants';
 import { useOneAtATime } from './useOneAtATime';
 
+/** What became of something that the customer asked for. */
+export type Outcome = {
+  message: string;
+  /** It was done: the message is green, else red. */
+  isGood?: boolean;
+  /** In place of the red, for what is neither. */
+  bgColor?: string;
+  /** What the message offers to do next, such as "View Cart". */
+  extraFunction?: string;
+  onExtraFunction?: () => void;
+};
+
 /**
- * What a screen does for the customer, one thing at a time. The handler gives what there is to say about it, such as why
- * the back end refused; `feedback` is for the widget of that name. What must be said before the end, or without a run,
- * goes through `say`.
+ * What a screen does for the customer, one thing at a time. The handler gives what there is to say about it, a bare text
+ * for a failure; `failure` is what an unexpected one says. `feedback` is for the widget of that name. What must be said
+ * before the end, or without a run, goes through `say`, which without anything takes the message away.
  */
 export function useAction() {
   const { busy, run } = useOneAtATime();
-  const [message, setMessage] = useState('');
-  const start = (handler: () => Promise<string | undefined>) =>
+  const [outcome, setOutcome] = useState<Outcome>();
+  const say = (said?: string | Outcome) => setOutcome(typeof said === 'string' ? { message: said } : said);
+  // biome-ignore lint/suspicious/noConfusingVoidType: a handler with nothing to say needs no `return undefined`
+  const start = (
+    handler: () => Promise<string | Outcome | undefined | void>,
+    failure: string = errorConstants.TryAgain,
+  ) =>
     run(
       async () => {
-        setMessage('');
-        setMessage((await handler()) ?? '');
+        say();
+        const end = await handler();
+        if (end) say(end);
       },
-      () => setMessage(errorConstants.TryAgain),
+      () => say(failure),
     );
-  return { start, say: setMessage, feedback: { message, isLoading: busy, onDismiss: () => setMessage('') } };
+  return { start, say, feedback: { message: '', ...outcome, isLoading: busy, onDismiss: () => say() } };
 }

@@ -8,9 +8,8 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
-import { Loader } from '../../shell/widgets/Loader';
+import { Feedback } from '../../shell/widgets/Feedback';
 import { PageFailure } from '../../shell/widgets/PageFailure';
-import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { type ShoppingMode, useShoppingMode } from '../location/shoppingMode';
 import { CartOrderComponent } from './parts/CartOrderComponent';
 import { EmptyCart } from './parts/EmptyCart';
@@ -21,7 +20,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
   const palette = usePalette();
   const styles = pageStyles(palette);
   const mode = useShoppingMode();
-  const { carts, pictures, notice, hideNotice, isReading, retry } = useCarts();
+  const { carts, pictures, feedback, isReading, retry } = useCarts();
   const { shopping, medication, hasFailed } = carts ?? {};
   const isFilled = !!shopping || !!medication;
   const isEmpty = !!carts && !isFilled && !hasFailed;
@@ -60,13 +59,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
           )}
         </ScrollView>
       )}
-      <Loader showLoader={isReading} />
-      <ToastMessage
-        visible={!!notice}
-        message={notice?.message ?? ''}
-        bgColor={notice?.isGood ? palette.Green900 : palette.Red900}
-        onDismiss={hideNotice}
-      />
+      <Feedback {...feedback} bgColor={palette.Red900} />
     </View>
   );
 }

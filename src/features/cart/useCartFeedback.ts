@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { errorConstants } from '../../core/errorConstants';
 import { TrackError } from '../../platform/trackError';
 import { usePalette } from '../../shell/colorThemes';
+import type { Outcome } from '../../shell/useAction';
 
-/** What a cart's page says about a change, and in which colour; nothing where the page speaks for itself. */
-export type Said = { message: string; color: string } | undefined;
+/** What a cart's page says about a change; nothing where the page speaks for itself. */
+export type Said = Outcome | undefined;
 
 /**
  * Loader and message of a cart's page. A stepper on it calls `begin` and reports in the end what it has done; the page
@@ -26,17 +27,12 @@ export function useCartFeedback() {
       setSaid(await work());
     } catch (error) {
       TrackError(error);
-      setSaid({ message: errorConstants.PleaseTryAgainComeBackLater, color: Red900 });
+      setSaid({ message: errorConstants.PleaseTryAgainComeBackLater });
     } finally {
       setIsLoading(false);
     }
   };
 
-  const feedback = {
-    isLoading,
-    message: said?.message ?? '',
-    bgColor: said?.color,
-    onDismiss: () => setSaid(undefined),
-  };
+  const feedback = { message: '', bgColor: Red900, ...said, isLoading, onDismiss: () => setSaid(undefined) };
   return { begin, run, feedback };
 }

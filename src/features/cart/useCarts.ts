@@ -5,12 +5,11 @@ import { errorConstants } from '../../core/errorConstants';
 import { loadProducts } from '../../core/multiSkuProducts';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
+import type { Outcome } from '../../shell/useAction';
 import { useReading } from '../../shell/useReading';
 import { pictureAddress } from '../content/contentLinks';
 import { hasVoucher, heldVoucher } from './cartVoucher';
 import { priceCart } from './priceCart';
-
-type Notice = { message: string; isGood: boolean };
 
 type Carts = {
   /** Missing without lines. */
@@ -18,7 +17,7 @@ type Carts = {
   medication?: OtcCartData;
   /** One of them couldn't be read: nobody knows whether it is empty. */
   hasFailed: boolean;
-  notice?: Notice;
+  notice?: Outcome;
 };
 
 /** What the two carts hold, read at each visit. */
@@ -28,9 +27,10 @@ export function useCarts() {
     .map(({ sku }) => `${sku},`)
     .join('');
   const { value: pictures = [] } = useReading(`pictures ${codes}`, () => findPictures(codes));
-  const [hidden, setHidden] = useState<Notice>();
+  const [hidden, setHidden] = useState<Outcome>();
   const notice = carts?.notice === hidden ? undefined : carts?.notice;
-  return { carts, pictures, notice, hideNotice: () => setHidden(notice), isReading, retry };
+  const feedback = { message: '', ...notice, isLoading: isReading, onDismiss: () => setHidden(notice) };
+  return { carts, pictures, feedback, isReading, retry };
 }
 
 async function readCarts(): Promise<Carts> {
@@ -40,9 +40,7 @@ async function readCarts(): Promise<Carts> {
   const hasFailed = shopping.hasFailed || answer.fetch_status === 'Fail';
   const isPartly = hasFailed && !!(shopping.shopping || medication);
   const notice =
-    (await removalNotice()) ??
-    shopping.notice ??
-    (isPartly ? { message: errorConstants.PleaseTryAgain, isGood: false } : undefined);
+    (await removalNotice()) ?? shopping.notice ?? (isPartly ? { message: errorConstants.PleaseTryAgain } : undefined);
   return { shopping: shopping.shopping, medication, hasFailed, notice };
 }
 
@@ -66,7 +64,7 @@ async function readShopping(): Promise<Omit<Carts, 'medication'>> {
 }
 
 /** A cart's page went back after its last product had gone. Said once. */
-async function removalNotice(): Promise<Notice | undefined> {
+async function removalNotice(): Promise<Outcome | undefined> {
   if ((await Utility.getValue(dBConstants.RemoveMsg)) !== true) return undefined;
   await Utility.setValue(dBConstants.RemoveMsg, false);
   return { message: errorConstants.ProductRemoved, isGood: true };

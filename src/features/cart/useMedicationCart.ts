@@ -17,11 +17,11 @@ import { type Said, useCartFeedback } from './useCartFeedback';
 /** The medication cart as its page shows and changes it, read from the server at each visit and after each change. */
 export function useMedicationCart() {
   const navigation = useAppNavigation();
-  const { Red900, Green900 } = usePalette();
+  const { Green900 } = usePalette();
   const { begin, run, feedback } = useCartFeedback();
   const [cart, setCart] = useState<OtcCartData>();
 
-  const failure = { message: errorConstants.PleaseTryAgainComeBackLater, color: Red900 };
+  const failure = { message: errorConstants.PleaseTryAgainComeBackLater };
 
   const show = async (answer: ServiceAnswer<OtcCartData> | undefined, said?: Said): Promise<Said> => {
     if (!answer || answer.fetch_status === 'Fail') return failure;
@@ -44,8 +44,8 @@ export function useMedicationCart() {
   const remove = (sku: string) =>
     run(async () => {
       const { code, after } = await changeMedicine(sku, () => 0);
-      if (code !== '0') return { message: errorConstants.ProductCantRemoved, color: Red900 };
-      return show(after, { message: errorConstants.ProductRemoved, color: Green900 });
+      if (code !== '0') return { message: errorConstants.ProductCantRemoved };
+      return show(after, { message: errorConstants.ProductRemoved, isGood: true });
     });
 
   /** A patient confirms the order, anybody else tells first who they are. */
@@ -84,7 +84,7 @@ export function useMedicationCart() {
     checkOut,
     /** A stepper changes a quantity by itself, between these two. */
     beginChange: begin,
-    endChange: (message: string, color: string) => load({ message, color }),
+    endChange: (message: string, bgColor: string) => load({ message, bgColor }),
   };
 }
 

@@ -30,7 +30,7 @@ type Shown = {
 /** The shopping cart as its page shows and changes it. The server prices it anew at each visit and after each change. */
 export function useShoppingCart() {
   const navigation = useAppNavigation();
-  const { Red900, Green900, PrimaryDarkColor } = usePalette();
+  const { PrimaryDarkColor } = usePalette();
   const { begin, run, feedback } = useCartFeedback();
   const [shown, setShown] = useState<Shown>({ products: {}, modified: [] });
 
@@ -45,9 +45,9 @@ export function useShoppingCart() {
         products: { ...before.products, ...found },
         modified: isArrival ? modified : [...modified, ...before.modified.filter(isNew)],
       }));
-      if (!found && !failure && !said) return { message: errorConstants.PleaseTryAgain, color: Red900 };
+      if (!found && !failure && !said) return { message: errorConstants.PleaseTryAgain };
     }
-    return failure ? { message: failure, color: Red900 } : said;
+    return failure ? { message: failure } : said;
   };
 
   const showChange = async (pricing: Pricing, said: Said) => {
@@ -61,7 +61,7 @@ export function useShoppingCart() {
     if (pricing.isGone && navigation.isFocused()) navigation.goBack();
     if (!(await Utility.getValue(dBConstants.SourcingErrorMessage))) return said;
     await Utility.clearSingleValue(dBConstants.SourcingErrorMessage);
-    return { message: errorConstants.SourcingFailed, color: Red900 };
+    return { message: errorConstants.SourcingFailed };
   };
 
   const isFocused = useIsFocused();
@@ -84,20 +84,20 @@ export function useShoppingCart() {
     retry: () => run(arrive),
     /** A stepper changes a quantity by itself, between these two. */
     beginChange: begin,
-    endChange: (message: string, color: string) =>
-      run(async () => showChange(await priceCart({ postalCode: '' }), { message, color })),
+    endChange: (message: string, bgColor: string) =>
+      run(async () => showChange(await priceCart({ postalCode: '' }), { message, bgColor })),
     remove: (sku: string) =>
       run(async () =>
         showChange(await priceCart({ without: sku, postalCode: '' }), {
           message: appConstants.ProductRemoved,
-          color: PrimaryDarkColor,
+          bgColor: PrimaryDarkColor,
         }),
       ),
     /** "" takes the voucher off. */
     voucherApply: (code: string) =>
       run(async () => {
         const { message = '', ...pricing } = await changeVoucher(code);
-        return show(pricing, { message, color: Green900 });
+        return show(pricing, { message, isGood: true });
       }),
     checkOut: () => run(async () => void (await checkOut())),
   };

@@ -68,7 +68,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
           {appConstants.Continue}
         </CustomButton>
       </ScrollView>
-      <Feedback {...feedback} />
+      <Feedback {...feedback} bgColor={palette.Red900} />
     </View>
   );
 }

@@ -4,17 +4,14 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { logEvent } from '../../platform/analytics';
-import { usePalette } from '../../shell/colorThemes';
 import type { PageProps } from '../../shell/routes';
-import { useOneAtATime } from '../../shell/useOneAtATime';
+import { type Outcome, useAction } from '../../shell/useAction';
 import { isWhole } from '../location/addresses';
 import { cancelEBucks } from './eBucks';
 import { type CheckoutChoices, checkOut } from './checkoutCall';
 import { checkoutTexts } from './texts';
 import { useAsked } from './useAsked';
 import { askRecipient } from './choices/WhoIsTheOrderForOVerLay';
-
-type Said = { message: string; isGood?: boolean; hasTooManyEBucks?: boolean };
 
 const { CLPEError, PleaseProvideYour, PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
 
@@ -28,9 +25,7 @@ function missingPlace({ isPickUp, store, billing, address }: CheckoutChoices): s
 /** How the customer wants the order, and the checkout of it. */
 export function useCheckoutDetails({ route, navigation }: PageProps<'ReturningUserShoppingPage'>) {
   const { code, popCount, userDetails, request, productItems, ...given } = route.params;
-  const { Green900, Red900 } = usePalette();
-  const { busy, run } = useOneAtATime();
-  const [said, setSaid] = useState<Said>();
+  const { start, say, feedback } = useAction();
   const [choices, setChoices] = useState<CheckoutChoices>(() => ({
     isPickUp: code === '1',
     recipient: userDetails,
@@ -41,26 +36,34 @@ export function useCheckoutDetails({ route, navigation }: PageProps<'ReturningUs
   }));
   const change = (changes: Partial<CheckoutChoices>) => setChoices((before) => ({ ...before, ...changes }));
 
-  const placeCheckout = async () => {
-    setSaid(undefined);
+  const placeCheckout = async (): Promise<string | Outcome | undefined> => {
     const outcome = await checkOut(request, choices);
     if (productItems?.items) logEvent('add_shipping_info', productItems);
-    if ('failure' in outcome) return setSaid({ ...outcome, message: outcome.failure });
-    if (!navigation.isFocused()) return; // a link has led the customer on meanwhile
+    if ('failure' in outcome) {
+      const { failure: message, hasTooManyEBucks } = outcome;
+      return hasTooManyEBucks
+        ? { message, extraFunction: appConstants.RemoveEBucks, onExtraFunction: removeEBucks }
+        : message;
+    }
+    if (!navigation.isFocused()) return undefined; // a link has led the customer on meanwhile
     // Each page of checkout is an entry of the outermost stack, and the cart lies under them.
-    if ('isSentBack' in outcome) return navigation.dispatch(StackActions.pop(popCount || 1));
+    if ('isSentBack' in outcome) {
+      navigation.dispatch(StackActions.pop(popCount || 1));
+      return undefined;
+    }
     navigation.push(pageConstants.ShoppingNavigator, {
       screen: pageConstants.CheckOutOrderDetailsPage,
       params: { ...outcome, productItems, code: choices.isPickUp ? '1' : '0' },
     });
+    return undefined;
   };
 
-  const removeEBucks = async () => {
-    setSaid(undefined);
-    const isRemoved = await cancelEBucks();
-    if (isRemoved) setSaid({ message: checkoutTexts.EBucksRemoved, isGood: true });
-    else setSaid({ message: isRemoved === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater });
-  };
+  const removeEBucks = () =>
+    start(async () => {
+      const isRemoved = await cancelEBucks();
+      if (isRemoved) return { message: checkoutTexts.EBucksRemoved, isGood: true };
+      return isRemoved === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater;
+    }, PleaseTryAgain);
 
   const completeRecipient = useAsked(
     () => askRecipient(choices.recipient, true),
@@ -73,17 +76,10 @@ export function useCheckoutDetails({ route, navigation }: PageProps<'ReturningUs
     handleCheckout: () => {
       const { firstName, emailAddress } = choices.recipient;
       const message = missingPlace(choices);
-      if (message) setSaid({ message });
+      if (message) say(message);
       else if (!firstName?.trim() || !emailAddress?.trim()) completeRecipient();
-      else run(placeCheckout, () => setSaid({ message: CLPEError }));
+      else start(placeCheckout, CLPEError);
     },
-    feedback: {
-      isLoading: busy,
-      message: said?.message ?? '',
-      bgColor: said?.isGood ? Green900 : Red900,
-      onDismiss: () => setSaid(undefined),
-      extraFunction: said?.hasTooManyEBucks ? appConstants.RemoveEBucks : '',
-      onExtraFunction: () => run(removeEBucks, () => setSaid({ message: PleaseTryAgain })),
-    },
+    feedback,
   };
 }

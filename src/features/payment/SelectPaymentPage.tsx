@@ -20,7 +20,6 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { TotalRow } from '../../shell/widgets/TotalRow';
 import { CashbackRow } from '../checkout/CashbackRow';
-import { openCartAgain } from './afterResult';
 import { EBucks } from './eBucks/EBucksRow';
 import { PaymentMethodTable } from './paymentMethods';
 import type { CartPaymentParams } from '../checkout/paymentParams';
@@ -68,12 +67,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
           {isCart && <CartRows order={params} payment={payment} />}
           {!isCart && params.fromPage !== 'digitalVouchers' && <Guarantee />}
         </ScrollView>
-        <Feedback
-          {...payment.feedback}
-          extraFunction={payment.hasCartChanged ? appConstants.ViewCart : undefined}
-          onExtraFunction={openCartAgain}
-          hasOwnPlace
-        />
+        <Feedback {...payment.feedback} bgColor={palette.Red900} hasOwnPlace />
       </View>
       <PriceBar>
         <TotalRow

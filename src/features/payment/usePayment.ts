@@ -8,13 +8,12 @@ import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { TrackError } from '../../platform/trackError';
-import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { useOneAtATime } from '../../shell/useOneAtATime';
+import { type Outcome, useAction } from '../../shell/useAction';
 import { cancelEBucks } from '../checkout/eBucks';
 import { type Tenders, useTenders } from '../checkout/tenders';
 import { checkoutTexts } from '../checkout/texts';
-import { openPaidResult, paidResult } from './afterResult';
+import { openCartAgain, openPaidResult, paidResult } from './afterResult';
 import type { PaymentMethod } from './paymentMethods';
 import { isPaid } from './placedOrder';
 import type { PaymentPageParams, PaymentParams } from './routes';
@@ -28,16 +27,12 @@ function amountOf(params: PaymentParams, tenders: Tenders) {
   return toCents(params.fromPage === 'digitalVouchers' ? params.totalVoucherAmount : params.totalAmount);
 }
 
-type Said = { message: string; isGood?: boolean; hasCartChanged?: boolean };
-
 /** The choice of a payment method, and the payment that is started with it. */
 export function usePayment(params: PaymentParams) {
   const navigation = useAppNavigation();
-  const { Red900, Green900 } = usePalette();
-  const { busy, run } = useOneAtATime();
+  const { start: run, say, feedback } = useAction();
   const tenders = useTenders();
   const [method, setMethod] = useState<PaymentMethod>();
-  const [said, setSaid] = useState<Said>();
   /** A payment that may have been made without the app having seen it: the next one has to wait for the answer. */
   const unclear = useRef<PaymentPageParams>(undefined);
   /** The gateway's page that was opened last, and what is paid there. */
@@ -57,7 +52,7 @@ export function usePayment(params: PaymentParams) {
     const { PaymentCancel, PaymentFailed } = errorConstants;
     const refusal = params.fromPage === 'digitalVouchers' ? PaymentCancel : PaymentFailed;
     if (failure === 'unclear') unclear.current = opened.current?.payment;
-    setSaid({ message: failure === 'unclear' ? paymentTexts.PaymentUnclear : refusal });
+    say(failure === 'unclear' ? paymentTexts.PaymentUnclear : refusal);
   });
   useFocusEffect(useCallback(() => void takeFailure().catch(TrackError), []));
 
@@ -80,49 +75,48 @@ export function usePayment(params: PaymentParams) {
     return paid;
   };
 
-  const pay = async () => {
-    setSaid(undefined);
+  const pay = async (): Promise<string | Outcome | undefined> => {
     if (unclear.current) {
       const paid = await findOut(unclear.current);
-      if (paid === undefined) setSaid({ message: paymentTexts.PaymentUnclear });
-      if (paid !== false) return;
+      if (paid === undefined) return paymentTexts.PaymentUnclear;
+      if (paid) return undefined;
     }
 
     const choice = JSON.stringify([method?.value, tenders.cashback, tenders.eBucks]);
     const started = await start(choice);
     if (isCart && params.productItems?.items) logEvent('add_payment_info', params.productItems);
-    if (!started || started.state === 'refused') return setSaid(started);
-    const { state, payment } = started;
-    if (state === 'unclear') {
-      if (!(await findOut(payment))) setSaid(started);
-      return;
+    if (!started) return undefined;
+    if (started.state === 'refused') {
+      const { message, hasCartChanged } = started;
+      return hasCartChanged
+        ? { message, extraFunction: appConstants.ViewCart, onExtraFunction: openCartAgain }
+        : message;
     }
+    const { state, payment } = started;
+    if (state === 'unclear') return (await findOut(payment)) ? undefined : started.message;
     opened.current = { choice, payment };
-    if (!navigation.isFocused()) return; // a link has led elsewhere meanwhile
+    if (!navigation.isFocused()) return undefined; // a link has led elsewhere meanwhile
     if (state === 'paid') openPaidResult(paidResult(payment));
     else navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: payment });
+    return undefined;
   };
 
   const redirectToWebView = () => {
-    if (canPay && isReady) run(pay, () => setSaid({ message: errorConstants.PleaseTryAgain }));
+    if (canPay && isReady) run(pay, errorConstants.PleaseTryAgain);
   };
 
   /** Takes what was paid with eBucks back. */
   const removeEBucks = () =>
-    run(
-      async () => {
-        setSaid(undefined);
-        const isCancelled = await cancelEBucks();
-        if (isCancelled) await tenders.apply({ eBucks: '0' });
-        const { PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
-        const refusal = isCancelled === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater;
-        setSaid(isCancelled ? { message: checkoutTexts.EBucksRemoved, isGood: true } : { message: refusal });
-      },
-      () => setSaid({ message: errorConstants.PleaseTryAgain }),
-    );
+    run(async () => {
+      const isCancelled = await cancelEBucks();
+      if (isCancelled) await tenders.apply({ eBucks: '0' });
+      const { PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
+      const refusal = isCancelled === undefined ? PleaseTryAgain : PleaseTryAgainComeBackLater;
+      return isCancelled ? { message: checkoutTexts.EBucksRemoved, isGood: true } : refusal;
+    }, errorConstants.PleaseTryAgain);
   const applyEBucks = async (eBucks: string) => {
     await tenders.apply({ eBucks });
-    setSaid({ message: `${appConstants.Reedem}${eBucks}${paymentTexts.EBucksUsed}`, isGood: true });
+    say({ message: `${appConstants.Reedem}${eBucks}${paymentTexts.EBucksUsed}`, isGood: true });
   };
 
   return {
@@ -135,13 +129,7 @@ export function usePayment(params: PaymentParams) {
     redirectToWebView,
     applyEBucks,
     removeEBucks,
-    praise: (message: string) => setSaid({ message, isGood: true }),
-    hasCartChanged: !!said?.hasCartChanged,
-    feedback: {
-      isLoading: busy,
-      message: said?.message ?? '',
-      bgColor: said?.isGood ? Green900 : Red900,
-      onDismiss: () => setSaid(undefined),
-    },
+    praise: (message: string) => say({ message, isGood: true }),
+    feedback,
   };
 }

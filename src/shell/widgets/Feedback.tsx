@@ -1,13 +1,17 @@
-import type { useAction } from '../useAction';
+import { usePalette } from '../colorThemes';
+import type { Outcome } from '../useAction';
 import { Loader } from './Loader';
 import { ToastMessage, type ToastMessageProps } from './ToastMessage';
 
-type FeedbackProps = ReturnType<typeof useAction>['feedback'] & Omit<ToastMessageProps, 'visible'>;
+type FeedbackProps = Outcome & Omit<ToastMessageProps, 'visible'> & { isLoading: boolean };
 
-/** The loader while a screen's action runs, and afterwards what there is to say about it. */
-export const Feedback = ({ isLoading, ...toast }: FeedbackProps) => (
-  <>
-    <ToastMessage {...toast} visible={toast.message !== ''} />
-    <Loader showLoader={isLoading} />
-  </>
-);
+/** The loader while a screen's action runs, and afterwards what became of it: green where it was done, else red. */
+export function Feedback({ isLoading, isGood, bgColor, ...toast }: FeedbackProps) {
+  const { Green900 } = usePalette();
+  return (
+    <>
+      <ToastMessage {...toast} bgColor={isGood ? Green900 : bgColor} visible={toast.message !== ''} />
+      <Loader showLoader={isLoading} />
+    </>
+  );
+}

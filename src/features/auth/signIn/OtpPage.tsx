@@ -52,7 +52,7 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
       <SlidesOut>{isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}</SlidesOut>
       <Feedback
         {...page.feedback}
-        bgColor={page.isGoodNews ? palette.Green : palette.Red900}
+        bgColor={palette.Red900}
         top={top + heightPx(290)} // below the cells: the keyboard covers the bottom
       />
     </>

@@ -11,22 +11,19 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
   const { parameter } = route.params;
   const { start, say, feedback } = useAction();
   const [pin, setPin] = useState('');
-  const [isGoodNews, setIsGoodNews] = useState(false);
 
   const submitOtp = (otp: string) =>
     start(async () => {
-      setIsGoodNews(false);
       const { refusal, notice, to } = await pinMode(parameter).confirm(parameter, otp);
       if (refusal) return refusal;
       if (notice) {
-        setIsGoodNews(true);
-        say(notice);
+        say({ message: notice, isGood: true });
         await delay(500); // to be read
       }
-      if (!to || !navigation.isFocused()) return notice; // the customer has gone back meanwhile
+      if (!to || !navigation.isFocused()) return undefined; // the customer has gone back meanwhile
       if (notice) navigation.goBack(); // the account's pages lie beneath, and nobody returns to a used PIN
       navigationRef.dispatch(CommonActions.navigate(to.name, to.params));
-      return notice;
+      return undefined;
     });
 
   const setText = (text: string) => {
@@ -36,11 +33,9 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
 
   const resendOtp = () =>
     start(async () => {
-      setIsGoodNews(false);
       const refusal = await pinMode(parameter).resend(parameter);
-      setIsGoodNews(!refusal);
-      return refusal || appConstants.OTPSend;
+      return refusal || { message: appConstants.OTPSend, isGood: true };
     });
 
-  return { pin, setText, feedback, isGoodNews, resendOtp };
+  return { pin, setText, feedback, resendOtp };
 }

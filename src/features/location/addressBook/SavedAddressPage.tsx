@@ -8,19 +8,18 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
-import { Loader } from '../../../shell/widgets/Loader';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
-import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { type AddressDetails, capitalised } from '../places';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** The customer's address book. */
 export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) {
-  const { addresses, isReading, retry, notice, hideNotice } = useSavedAddresses();
-  const { GrayWhite, Green900, Red900 } = usePalette();
+  const { addresses, isReading, retry, feedback } = useSavedAddresses();
+  const { GrayWhite, Red900 } = usePalette();
   const styles = pageStyles(usePalette());
   const { bottom } = useSafeAreaInsets();
 
@@ -60,13 +59,7 @@ export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) 
           </PlusEntry>
         </ScrollView>
       )}
-      <Loader showLoader={isReading} />
-      <ToastMessage
-        visible={!!notice}
-        message={notice?.text ?? ''}
-        bgColor={notice?.isGood ? Green900 : Red900}
-        onDismiss={hideNotice}
-      />
+      <Feedback {...feedback} bgColor={Red900} />
     </View>
   );
 }

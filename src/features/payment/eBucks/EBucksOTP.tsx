@@ -33,7 +33,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
   const { start, feedback } = useAction();
   const [code, setCode] = useState('');
   const { top } = useSafeAreaInsets();
-  const { Green900, Red900 } = usePalette();
+  const { Red900 } = usePalette();
 
   const validate = async (otp: string) => {
     const query = queryOf({
@@ -55,7 +55,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
   };
   const handleResend = async () => {
     const mobile = (await askEBucksRecord(url))?.eBucksData?.otpMobileNumber ?? '';
-    return mobile.length > 2 ? paymentTexts.OtpResent : paymentTexts.OtpNotSent;
+    return mobile.length > 2 ? { message: paymentTexts.OtpResent, isGood: true } : paymentTexts.OtpNotSent;
   };
 
   return (
@@ -77,7 +77,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
       </FormPage>
       <Feedback
         {...feedback}
-        bgColor={feedback.message === paymentTexts.OtpResent ? Green900 : Red900}
+        bgColor={Red900}
         top={top + heightPx(330)} // below the cells and the link: the keyboard covers the bottom
       />
     </SlidingWindow>
