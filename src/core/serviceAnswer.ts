@@ -17,3 +17,12 @@ export const fetchFail = (message: string): FetchFailResult => ({
 export function ownMessage(answer: { errors?: { message?: string }[]; fetch_message?: string }): string | undefined {
   return answer.errors?.at(-1)?.message || answer.fetch_message;
 }
+
+const refusals = ['InvalidTokenError', 'ForbiddenError', 'AccessDeniedError'];
+
+/** The back end has turned the request away, whatever it asked for. */
+export function refusesToken(answer: unknown): boolean {
+  if (typeof answer !== 'object' || answer === null) return false;
+  if (!('errors' in answer)) return 'error' in answer && answer.error === 'invalid_client';
+  return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
+}

@@ -11,7 +11,7 @@ import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
 import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
-import { type Answered, fetchFail, type ServiceAnswer } from './serviceAnswer';
+import { type Answered, fetchFail, refusesToken, type ServiceAnswer } from './serviceAnswer';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
@@ -64,14 +64,6 @@ const headersFor = async (accept: string, contentType: string, bearer?: Bearer) 
   appversion: await getVersion(),
   source: appConstants.Source,
 });
-
-const refusals = ['InvalidTokenError', 'ForbiddenError', 'AccessDeniedError'];
-
-function refusesToken(answer: unknown) {
-  if (typeof answer !== 'object' || answer === null) return false;
-  if (!('errors' in answer)) return 'error' in answer && answer.error === 'invalid_client';
-  return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
-}
 
 /** A refusal ends the sign-in only while the refused token is still the customer's: a late answer may be a former one's. */
 async function endRefusedSignIn(answer: unknown, sent: Bearer) {

@@ -1,4 +1,4 @@
-import { enteredMedicalAid, medicalAidForm, medicalAidRules } from './medicalAid';
+import { enteredMedicalAid, hasMedicalAid, medicalAidForm, medicalAidRules } from './medicalAid';
 
 const onFile = { code: 'A', name: 'B', number: '7', dependantCode: 2, scriptImage: ['front', null] };
 
@@ -29,4 +29,13 @@ test('an aid that was entered can be opened and kept as it is', () => {
 test('blanks fill no field', () => {
   expect(medicalAidRules.scheme('  ')).toBe('Please provide a valid medicalaid provider');
   expect(medicalAidRules.dependantCode('0')).toBe(true);
+});
+
+test.each([
+  [{ code: '', name: 'Sunshine Health' }, true], // as the app enters it
+  [{ code: 'SHP01', name: '' }, true],
+  [{ code: 0, name: 'PRIVATE' }, false],
+  [{ code: '', name: '' }, false],
+])('%j can be claimed from: %s', (aid, isThere) => {
+  expect(hasMedicalAid({ number: '1', dependantCode: 0, ...aid })).toBe(isThere);
 });

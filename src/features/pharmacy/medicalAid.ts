@@ -15,8 +15,9 @@ export const privatePayment = (code: 'PR' | 0): MedicalAidRecord => ({
 /** What is shown of a scheme: its code, else its name. */
 export const schemeOf = (aid?: MedicalAidRecord | null) => `${aid?.code || aid?.name || ''}`;
 
-/** A person can claim without typing anything. */
-export const hasMedicalAid = (aid?: MedicalAidRecord | null) => `${aid?.code || ''}`.trim() !== '';
+/** A person can claim without typing anything. An aid that was entered in the app may have a name alone. */
+export const hasMedicalAid = (aid?: MedicalAidRecord | null) =>
+  schemeOf(aid).trim() !== '' && aid?.name !== privatePayment(0).name;
 
 export type MedicalAidForm = {
   scheme: string;

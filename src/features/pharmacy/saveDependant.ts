@@ -4,6 +4,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { fetchPatient, forgetPatient, getPharmacyProfile, type PatientMember } from '../../core/patientRecords';
 import { postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { type DependantForm, dependantRegistration, type NewDependant } from './dependants';
 import { birthDay } from './patientRegistration';
@@ -19,6 +20,7 @@ type Added = { refusal?: string; dependants?: PatientMember[] };
 
 /** Adds a child to the customer's record. */
 export async function addDependant(form: DependantForm): Promise<Added> {
+  const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return { refusal: errorConstants.TryAgain };
   const profile = await fetchPatient();
   if (!profile || profile.fetch_status === 'Fail')
@@ -29,7 +31,9 @@ export async function addDependant(form: DependantForm): Promise<Added> {
   // The answer to an earlier try may have been lost: sent again, the child would be there twice.
   if (profile.dependants?.some((onFile) => isSameChild(child.body, onFile))) return { dependants: profile.dependants };
 
+  if (!(await isSame())) return { refusal: errorConstants.TryAgain };
   const answer = await postService.serviceCall<PharmacyAnswer>(apiConstants.RegisterDependentAPI, child.body, true);
+  if (!(await isSame())) return { refusal: errorConstants.TryAgain };
   await forgetPatient();
   const refusal = dependantRefusal(answer);
   if (refusal) return { refusal };

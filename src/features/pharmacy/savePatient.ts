@@ -37,6 +37,7 @@ export async function savePatient(form: PatientForm, bodyOf: BodyOf = patientReg
 
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const body = bodyOf(form, { perklineNumber, onFile });
+  if (!(await isSame())) return { refusal: errorConstants.TryAgain }; // the next customer's record would take this one's place
   const answer = await postService.serviceCall<PharmacyAnswer>(savePatientUrl(profile, keptId), body, true);
   if (!(await isSame())) return { refusal: errorConstants.TryAgain };
   const refusal = registrationRefusal(answer);

@@ -11,7 +11,7 @@ import { logEvent } from '../../platform/analytics';
 import { showToast } from '../../shell/widgets/toast';
 import type { ProductItems } from '../cart/checkoutParams';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
-import { medicineOrder, openTakenOrder, type Submitted } from './submission';
+import { medicineOrder, openTakenOrder, type Submitted, tellTaken } from './submission';
 import { pharmacyTexts } from './texts';
 
 /**
@@ -26,7 +26,7 @@ export async function sendOtcOrder(
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
   const { cartID } = request;
-  const { orderNo, send, lost, forgetLost } = medicineOrder(cartID);
+  const { orderNo, send, lost, forgetLost, forget } = medicineOrder(cartID, isSame);
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const order = otcCheckout(request, claim, { orderNo, perklineNumber });
   if (order.missing) return order.message;
@@ -38,11 +38,19 @@ export async function sendOtcOrder(
   if (!(await isSame())) return undefined;
   if (isChanged && !isTooLate) forgetLost();
 
-  const submit = () => send<OtcCheckoutResult>(apiConstants.OTCCheckoutUrl, order.body, ({ result }) => !!result);
+  let isError = false;
+  const submit = () =>
+    send<OtcCheckoutResult & { errors?: object[] }>(apiConstants.OTCCheckoutUrl, order.body, ({ result, errors }) => {
+      isError = !!errors?.length;
+      return !!result;
+    });
   const first = await submit();
   const answer = first === 'lost' ? await findOut(cartID, submit) : first;
-  if (!(await isSame())) return undefined;
+  if (!(await isSame()))
+    return typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess ? tellTaken() : undefined;
   if (answer === 'lost') return pharmacyTexts.OrderUnclear;
+  if (answer === 'left') return errorConstants.TryAgain;
+  if (answer === 'unsent' && isError) forget();
 
   const params = otcOutcome(answer === 'unsent' ? {} : answer);
   if (params.isVoucherSuccess) {

@@ -1,15 +1,18 @@
+import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { forgetPatient } from '../../core/patientRecords';
-import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import { type Answered, refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
+import { isSignedIn } from '../../core/signIn';
 import { uuid } from '../../platform/hashing';
+import { showToast } from '../../shell/widgets/toast';
 import { openOverStart } from '../payment/afterResult';
 
 /**
  * What the back end said of an order, or "unsent" when it can't have arrived, and "lost" when it may have: then nobody
- * can say yet what became of it.
+ * can say yet what became of it. "left": its customer is signed out, and it isn't sent for the next one.
  */
-export type Submitted<T> = Answered<T> | 'unsent' | 'lost';
+export type Submitted<T> = Answered<T> | 'unsent' | 'lost' | 'left';
 
 type Sending = {
   orderNo: string;
@@ -24,14 +27,20 @@ const unanswered = new Map<string, Sending>();
 /**
  * An order of medicine on its way to the pharmacy. `about` tells one from another: sent again without an answer, the
  * same order keeps its number, by which the back end books it once. Whoever sends it while it is under way gets the
- * answer that is awaited already.
+ * answer that is awaited already. `isSame` tells whether its customer is still the one who is signed in.
  */
-export function medicineOrder(about: string) {
+export function medicineOrder(about: string, isSame: () => Promise<boolean>) {
   const order: Sending = unanswered.get(about) ?? { orderNo: uuid() };
+  let hasLeft = false;
 
   async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
-    const answer: ServiceAnswer<T> = await postService.serviceCall<T>(path, body, true);
+    hasLeft ||= !(await isSame());
+    const answer: ServiceAnswer<T> | undefined = hasLeft
+      ? undefined
+      : await postService.serviceCall<T>(path, body, true);
     order.answer = undefined;
+    hasLeft ||= refusesToken(answer); // the sign-out that follows takes its time
+    if (!answer || hasLeft) return 'left';
     if (answer.fetch_status !== 'Fail' && isVerdict(answer)) {
       unanswered.delete(about);
       return answer;
@@ -50,6 +59,10 @@ export function medicineOrder(about: string) {
     forgetLost() {
       order.lost = undefined;
     },
+    /** For whoever finds out that it was refused: it would be refused under this number again. */
+    forget() {
+      unanswered.delete(about);
+    },
     /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
     send<T>(path: string, body: object, isVerdict: (answer: T) => boolean) {
       unanswered.set(about, order);
@@ -57,6 +70,11 @@ export function medicineOrder(about: string) {
       return order.answer as Promise<Submitted<T>>;
     },
   };
+}
+
+/** Whoever was signed out while the order was under way hears that it was taken; the next customer doesn't. */
+export async function tellTaken(): Promise<undefined> {
+  if (!(await isSignedIn())) showToast({ message: appConstants.MedicationOrderSubmitted, hideTime: 10_000 });
 }
 
 /**

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
 import { signIn } from '../../../../test/signIn';
+import { clearLogoutCache } from '../../../core/cacheGroups';
 import type { PatientProfile, PatientScripts } from '../../../core/patientRecords';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { openTakenOrder } from '../../pharmacy/submission';
@@ -55,4 +57,70 @@ test('a medicine taken off an order that arrived unnoticed doesn’t bring the o
   expect(await repeats([kardolin, glukanor])).toMatch(/^We could not find out/);
   expect(await repeats([glukanor])).toBeUndefined();
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
+
+const newScript = { params: { patient: thandi, isForSelf: true, scriptImage: 'photo' }, ...collected };
+const path = '/onlinescripts/rfm';
+
+test('an order that was refused goes out anew once it is corrected', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const { params } = newScript;
+  expect(await submitScript({ ...newScript, params: { ...params, specialInstuction: ['errors'] } })).toBe(
+    'The order was refused',
+  );
+  expect(await submitScript(newScript)).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
+
+test('an error of the server says nothing of an order that it has booked', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({
+    answer: [
+      { path, cut: 'after' },
+      { path, json: { errors: [{ message: 'Busy' }] }, status: 500 },
+    ],
+  });
+  expect(await submitScript(newScript)).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
+
+test('of two orders the refused one is named as refused', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const refused = { path, json: { errors: [{ message: 'The order was refused' }] } };
+  await backEnd.control({ answer: [refused, { path, delay: 1 }, refused] });
+  const [kardolin, , , syrup] = refillRows(scriptHistory);
+  await submitMultpleScript({
+    params: { isRepeatScript: true, scriptHistory, repeatData: [kardolin, syrup] },
+    ...collected,
+  });
+  expect(openTakenOrder).toHaveBeenLastCalledWith(
+    'PharmacyNavigator',
+    'MedicationOrderSubmittedPage',
+    expect.objectContaining({ notSubmitted: ['Kardolin 20mg Tablets 30 units (Thandi)'], unclear: [] }),
+  );
+});
+
+test('an order whose token was refused isn’t sent again', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const errors = [{ type: 'InvalidTokenError' }];
+  await backEnd.control({ answer: { path, json: { errors }, status: 401 } });
+  await submitScript(newScript);
+  expect(await backEnd.requests(path)).toHaveLength(1);
+});
+
+test('an order isn’t sent again as the next customer', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path, hold: 'order' } });
+  const order = submitScript(newScript);
+  await waitFor(async () => expect(await backEnd.requests(path)).toHaveLength(1));
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'order', json: { errors: [{ message: 'Busy' }] }, status: 500 } });
+  expect(await order).toBeUndefined();
+  expect(await backEnd.requests(path)).toHaveLength(1);
 });

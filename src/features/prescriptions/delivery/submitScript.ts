@@ -16,7 +16,7 @@ import {
   type ScriptRequestContext,
   whatIsOrdered,
 } from '../../pharmacy/scriptOrder';
-import { medicineOrder, openTakenOrder } from '../../pharmacy/submission';
+import { medicineOrder, openTakenOrder, tellTaken } from '../../pharmacy/submission';
 import { pharmacyTexts } from '../../pharmacy/texts';
 import type { ScriptSubmittedParams } from '../routes';
 
@@ -26,6 +26,8 @@ import type { ScriptSubmittedParams } from '../routes';
  */
 type Outcome = { number: string; changedLate: string[] } | { refusal: string; isUnclear?: boolean };
 
+type IsSame = Awaited<ReturnType<typeof sameSignIn>>;
+
 /** Under which name each medicine went out that nobody has answered for. */
 const sentAs = new Map<string, string>();
 
@@ -33,31 +35,37 @@ const sentAs = new Map<string, string>();
  * An order with medicine of one whose answer was lost goes out under that one's number, so that the pharmacy books it
  * once. Orders that are sent together have `names` of their own.
  */
-function orderOf(medicines: string[], names: Set<string>) {
+function orderOf(medicines: string[], names: Set<string>, isSame: IsSame) {
   const before = medicines.map((medicine) => sentAs.get(medicine)).find((name) => name && !names.has(name));
   const name = before ?? medicines.join();
   names.add(name);
   for (const medicine of medicines) sentAs.set(medicine, name);
-  return medicineOrder(name);
+  return medicineOrder(name, isSame);
 }
 
-/** Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. */
-async function submit(request: ScriptRequest, names = new Set<string>()): Promise<Outcome> {
+/**
+ * Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. An
+ * error may be the server's own; the same number meets it again only when the order is refused.
+ */
+async function submit(request: ScriptRequest, isSame: IsSame, names = new Set<string>()): Promise<Outcome> {
   const medicines = whatIsOrdered(request);
-  const { orderNo, send, lost } = orderOf(medicines, names);
+  const { orderNo, send, lost } = orderOf(medicines, names, isSame);
   const body = { ...request, script: { ...request.script, orderNo } };
   const isChanged = !!lost && JSON.stringify(lost) !== JSON.stringify(body);
   const changedLate = isChanged ? medicinesOf(request).map((name) => `${name}: ${pharmacyIn(lost)}`) : [];
   let complaint: string | undefined;
+  let errors = 0;
   const post = () =>
     send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
       complaint = ownMessage(answer);
-      return !!answer.code;
+      if (answer.errors?.length) errors++;
+      return !!answer.code || errors === 2;
     });
 
-  const first = await post();
-  const answer = first === 'lost' ? await post() : first;
-  if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
+  let answer = await post();
+  if (answer === 'lost') answer = await post();
+  if (answer === 'lost' && errors === 1) answer = await post();
+  if (answer === 'unsent' || answer === 'left') return { refusal: errorConstants.ConnectionError };
   if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
   for (const medicine of medicines) sentAs.delete(medicine);
   const refusal = scriptRefusal(answer);
@@ -89,8 +97,8 @@ export async function submitScript(context: ScriptRequestContext): Promise<strin
   if (built.missing) return built.message;
   const { body } = built;
 
-  const outcome = await submit(body);
-  if (!(await isSame())) return undefined;
+  const outcome = await submit(body, isSame);
+  if (!(await isSame())) return 'number' in outcome ? tellTaken() : undefined;
   if ('refusal' in outcome) return outcome.refusal;
   const { pharmacyName, pharmacyContactNumber } = body.script.pharmacy;
   await openTaken('Success', {
@@ -121,12 +129,12 @@ export async function submitMultpleScript(context: ScriptRequestContext): Promis
   const numbers: string[] = [];
   const outcomes = await Promise.all(
     requests.map(async (request) => {
-      const outcome = await submit(request, names);
+      const outcome = await submit(request, isSame, names);
       if ('number' in outcome) numbers.push(outcome.number); // in the order of the answers
       return { medicines: medicinesOf(request), ...outcome };
     }),
   );
-  if (!(await isSame())) return undefined;
+  if (!(await isSame())) return numbers.length ? tellTaken() : undefined;
 
   const failed = outcomes.flatMap((outcome) => ('refusal' in outcome ? outcome : []));
   if (!numbers.length) {

@@ -4,7 +4,7 @@ import { pageConstants } from '../../../core/pageConstants';
 import { usePalette } from '../../../shell/colorThemes';
 import type { PageProps } from '../../../shell/routes';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { schemeOf } from '../../pharmacy/medicalAid';
+import { hasMedicalAid } from '../../pharmacy/medicalAid';
 import { AidCard } from '../../pharmacy/otc/AidCard';
 import { StepPage } from '../../pharmacy/otc/StepPage';
 import { sourceOf } from '../../pharmacy/refillRows';
@@ -23,7 +23,7 @@ export function DoYouWantToClaimMedicationPage({ route, navigation }: PageProps<
   const claim = () => {
     setClaims(true);
     const aids = selectedScript.map((row) => sourceOf(row, scriptHistory)?.patient.patientDetails?.medicalAid);
-    if (!aids.every(schemeOf)) return edit(); // somebody has nothing to claim from
+    if (!aids.every(hasMedicalAid)) return edit(); // somebody has nothing to claim from
     navigation.navigate(pageConstants.HowWouldYouLikeToGetYourMedicationPage, {
       ...request,
       payfromMedicalAid: true,

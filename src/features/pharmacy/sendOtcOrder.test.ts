@@ -1,0 +1,60 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../test/backEnd';
+import { openRoute, renderPage } from '../../../test/renderPage';
+import { signIn } from '../../../test/signIn';
+import { clearLogoutCache } from '../../core/cacheGroups';
+import { askMedicationCart } from '../../core/cartLookups';
+import { collectionStore, mainMember, payLater } from './otcOrder';
+import { sendOtcOrder } from './sendOtcOrder';
+
+type Sent = { body: { rfmDetails: { script: { orderNo: string } } } };
+
+const path = '/pwaCart/otcCartCheckOut';
+const thandi = {
+  patientIdentifier: { ostrandId: 'OST-1001' },
+  patientDetails: { firstName: 'Thandi', lastName: 'Nkosi' },
+};
+
+/** Thandi's medication cart, on its way to the pharmacy. */
+async function prepare() {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const medicationCart = [['300001', 1]];
+  await backEnd.control({
+    customer: { 'thandi@example.com': { medicationCart }, 'pieter@example.com': { medicationCart } },
+  });
+  const held = await askMedicationCart();
+  const cartID = (held.fetch_status !== 'Fail' && held.cartID) || '';
+  const products = [{ sku: '300001', quantity: 1, nappiCode: '712345001' }];
+  const cart = { cartID, modifiedProducts: products, totalPrice: 'R 72.99' };
+  const store = collectionStore({ name: '401', displayName: 'Halwen Claremont' });
+  const order = () => sendOtcOrder({ ...cart, ...mainMember(thandi), ...store }, payLater);
+  const ordersOf = async (name: string) => (await backEnd.customer(`${name}@example.com`)).medicationOrders;
+  return { backEnd, order, ordersOf };
+}
+
+test('medicine that was refused can be ordered again', async () => {
+  const { backEnd, order, ordersOf } = await prepare();
+  await renderPage('ClaimFromMedicalAid', () => null, {
+    request: { cartID: '', modifiedProducts: [], totalPrice: '' },
+  });
+  await backEnd.control({ answer: { path, json: { errors: [{ message: 'Closed' }] } } });
+  await act(order);
+  expect(openRoute()?.params).toMatchObject({ headerText: 'Medication order not submitted!' });
+  await act(order);
+  const numbers = (await backEnd.requests(path)).map(({ body }: Sent) => body.rfmDetails.script.orderNo);
+  expect(new Set(numbers).size).toBe(2); // the pharmacy repeats its first answer to a number that it knows
+  expect(await ordersOf('thandi')).toHaveLength(1);
+});
+
+test('medicine from the shelf isn’t ordered for the next customer', async () => {
+  const { backEnd, order, ordersOf } = await prepare();
+  await backEnd.control({ answer: { path, hold: 'order' } });
+  const sent = order();
+  await waitFor(async () => expect(await backEnd.requests(path)).toHaveLength(1));
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'order', json: { errors: [{ message: 'Busy' }] }, status: 500 } });
+  expect(await sent).toBeUndefined();
+  expect(await ordersOf('pieter')).toHaveLength(0);
+});
