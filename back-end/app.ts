@@ -2,6 +2,7 @@ import { cors } from 'hono/cors';
 import { account } from './account';
 import { auth } from './auth';
 import { BackEnd } from './backEnd';
+import { billPayments } from './billPayments';
 import { bills } from './bills';
 import { cart } from './cart';
 import { catalogue } from './catalogue';
@@ -48,6 +49,7 @@ const features = [
   medicationOrders,
   orders,
   bills,
+  billPayments,
 ];
 
 /** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */

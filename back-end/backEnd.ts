@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Basket } from './basket';
+import type { VerifiedBill } from './bills';
 import type { GatewayPayment } from './gateway';
 
 /** The shop's services, and below them those made for the app. */
@@ -141,8 +142,23 @@ export type Parcel = {
 };
 /** `mobile` without its first 0, `amount` in cents. */
 export type VoucherRecipient = { name: string; mobile: string; amount: number };
-/** `total` in cents. */
-export type BillOrder = { guid: string; total: number; charged: number; [more: string]: unknown };
+export const billKinds = ['BILLPAYMENT', 'PREPAIDELECTRICITY', 'TRAFFICFINES', 'DSTV'] as const;
+export type BillKind = (typeof billKinds)[number];
+export type BillOrder = {
+  guid: string;
+  halwenUtilityOrderType: BillKind;
+  prepaidMeterType?: 'ELECTRICITY SALE' | 'WATER SALE' | 'GAS SALE';
+  utilityBillerName: string;
+  /** The bill, fine, meter or account that it pays. */
+  number?: string;
+  placed: string;
+  /** In cents. */
+  total: number;
+  charged: number;
+  isRefunded?: boolean;
+  /** How often the app has asked how the payment ended. */
+  asks?: number;
+};
 export type MedicationOrder = { orderNo: string; number: string; body: Fields };
 
 export type Result = { code: string; message?: string };
@@ -239,6 +255,8 @@ export class BackEnd {
   readonly pins = new Map<string, string>();
   /** What customers are about to pay, or have paid, at the payment gateway, by its reference. */
   readonly payments = new Map<string, GatewayPayment>();
+  /** The bills, fines, meters and accounts that can be paid, by the reference that their verification gave. */
+  readonly verifiedBills = new Map<string, VerifiedBill>();
 
   private readonly starts: (() => void)[] = [];
   private readonly tokens = new Map<string, Token>();
@@ -271,6 +289,7 @@ export class BackEnd {
     this.events = [];
     this.pins.clear();
     this.payments.clear();
+    this.verifiedBills.clear();
     this.lastOrder = 0;
     this.seen = new Set();
     for (const start of this.starts) start();

@@ -1,6 +1,7 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import {
   type BackEnd,
+  billKinds,
   type Call,
   ConnectionCut,
   type CustomerRecord,
@@ -10,7 +11,6 @@ import {
   type Order,
 } from './backEnd';
 import { newOrder, orderCategories, orderStates } from './orderRecord';
-import { billKinds } from './seeds/bills';
 import { seedCustomers } from './seeds/customers';
 
 type Answer = { json?: unknown; text?: string; status?: ContentfulStatusCode };
@@ -96,6 +96,7 @@ const isBillOrder: Check = (order) =>
   isText(order.guid) &&
   isText(order.placed) &&
   isOneOf(...billKinds)(order.halwenUtilityOrderType) &&
+  isText(order.utilityBillerName) &&
   isWhole(order.total) &&
   isWhole(order.charged);
 
