@@ -126,7 +126,7 @@ module.exports = {
     [
       'expo-camera',
       {
-        cameraPermission: 'Halwen scans barcodes with the camera.',
+        cameraPermission: 'Halwen scans barcodes, and photographs prescriptions and medical aid cards.',
         microphonePermission: false,
         recordAudioAndroid: false,
       },

@@ -43,6 +43,7 @@ test.each([
   ['a listing that leaves its service behind a "&"', 'halwenapp://linkURL/OH1%26%2F..%2F..%2F..%2Fhalwenapp%2Fusers'],
   ['a listing that cuts off what follows', 'halwenapp://linkURL/OH1%3Fq%23'],
   ['no known path', 'https://halwen.example/'],
+  ['a link of two hundred thousand characters', `https://halwen.example/x/p/1${'/'.repeat(200_000)}x`],
 ])('%s opens nothing', (_case, link) => {
   expect(linkTarget(link)).toBeUndefined();
 });

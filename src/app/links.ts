@@ -59,8 +59,12 @@ const patterns: Pattern[] = [
 const domain = settings.linkDomain.replaceAll('.', '\\.');
 const accepted = new RegExp(`^(?:halwenapp://|https?://${domain}/|https://[\\w.-]+\\.${domain}/)([^?#]*)`, 'i');
 
+/** No link of ours is this long, and the patterns take their time over one that is. */
+const longest = 2000;
+
 /** The screen that a link from outside opens; nothing for an address that isn't one of the app's links. */
 export function linkTarget(link: string): LinkTarget | undefined {
+  if (link.length > longest) return undefined;
   const path = accepted.exec(link)?.[1].replace(/^\/+|\/+$/g, '');
   if (!path) return undefined;
   for (const { path: pattern, check = String, target } of patterns) {

@@ -1,3 +1,5 @@
+import { sensor } from '../platform/biometrics';
+import { TrackError } from '../platform/trackError';
 import { dBConstants } from './dBConstants';
 import { Utility } from './Utility';
 
@@ -21,6 +23,16 @@ export async function opensByBiometrics(identifier: string): Promise<boolean> {
   return names.includes(identifier) && (!owner || has(names, owner));
 }
 
+/** Without a sensor or a lock of its own, a phone can ask nobody to prove who they are: it then keeps no password. */
+async function canAsk() {
+  try {
+    return (await sensor()).available;
+  } catch (error) {
+    TrackError(error);
+    return false;
+  }
+}
+
 /**
  * Keeps the password that has just signed somebody in; to be called while the last customer's names are still stored.
  * Another person's consent to biometrics does not count for them.
@@ -33,13 +45,18 @@ export async function keepPassword(identifier: string, password: string): Promis
     : has(names, identifier);
   if (!isOwner) await Utility.setSecureValue(dBConstants.IsBiometric, false);
   await Utility.setSecureValue(dBConstants.PasswordOwner, identifier);
-  await Utility.setSecureValue(dBConstants.UserPassword, password);
+  if (await canAsk()) await Utility.setSecureValue(dBConstants.UserPassword, password);
+  else await forgetPassword();
 }
 
 /** Tells who is signed in now. What another customer left for finger or face goes, with their consent. */
 export async function forgetOthersPassword(names: unknown[]): Promise<void> {
   const owner = await readOwner();
-  if (!owner || has(names, owner)) return;
+  if (!owner) return;
+  if (has(names, owner)) {
+    if (!(await canAsk())) await forgetPassword();
+    return;
+  }
   await Utility.setSecureValue(dBConstants.IsBiometric, false);
   await forgetPassword();
   await Utility.clearSecureValue(dBConstants.PasswordOwner);

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { setUserId } from '../platform/analytics';
 import { chat } from '../platform/chat';
 import { googleSignIn } from '../platform/googleSignIn';
 import { marketing } from '../platform/marketing';
@@ -34,6 +35,7 @@ async function leave(saysSo: boolean) {
   // pages would ask for the messages and the content that are meant for this one.
   marketing.setContactKey('');
   eventListener.setUserId('');
+  setUserId('');
   await Utility.setValue(dBConstants.IsLoggedIn, false);
   // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
   const signInPage = { screen: pageConstants.LoginPage, params: saysSo ? { frompage: 'profilepage' } : undefined };

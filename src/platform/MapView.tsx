@@ -82,8 +82,7 @@ export function MapView({
         style={StyleSheet.absoluteFill}
       >
         {markers.map(({ id, ...marker }) => (
-          // Another picture is another marker: a map draws each only once.
-          <Pin key={`${id} ${marker.width}`} {...marker} />
+          <Pin key={id} {...marker} />
         ))}
       </GoogleMap>
     </View>
@@ -92,7 +91,7 @@ export function MapView({
 
 function Pin({ at, picture, width, height, label, onPress, callout }: Omit<MapMarker, 'id'>) {
   const { Marker } = library();
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [drawn, setDrawn] = useState<PictureSource>();
   return (
     <Marker
       coordinate={at}
@@ -101,14 +100,14 @@ function Pin({ at, picture, width, height, label, onPress, callout }: Omit<MapMa
       title={callout?.title}
       description={callout?.text}
       accessibilityLabel={label}
-      tracksViewChanges={!isDrawn}
+      tracksViewChanges={drawn !== picture} // a chosen pin is drawn anew, and then rests
       onPress={onPress}
     >
       <Image
         source={picture as number}
         fadeDuration={0}
         resizeMode="contain"
-        onLoadEnd={() => setIsDrawn(true)}
+        onLoadEnd={() => setDrawn(picture)}
         style={{ width, height }}
       />
     </Marker>

@@ -1,4 +1,8 @@
+import { useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { openLink } from './links';
+import { isWebAddress } from './openable';
+import { TrackError } from './trackError';
 
 export type WebFrameProps = {
   /** A web address. */
@@ -13,16 +17,32 @@ export type WebFrameProps = {
   onFailure?: () => void;
 };
 
+/** Kinds of address that a page shows in itself; all others belong to the phone, such as the dialler's. */
+const belongsToPage = /^(https?|about|blob|data):/i;
+
+function leadOn(address: string) {
+  if (belongsToPage.test(address)) return true;
+  openLink(address).catch(TrackError);
+  return false;
+}
+
 /** Shows pages of the web, and follows where their links and forms lead. Fills its place. */
-export const WebFrame = ({ url, headers, onAddress, onLoadEnd, onFailure }: WebFrameProps) => (
-  <WebView
-    source={{ uri: url, headers }}
-    cacheEnabled={false}
-    setSupportMultipleWindows={false}
-    onNavigationStateChange={(state) => onAddress?.(state.url)}
-    onLoad={onLoadEnd}
-    onError={onFailure}
-    onRenderProcessGone={onFailure}
-    onContentProcessDidTerminate={onFailure}
-  />
-);
+export function WebFrame({ url, headers, onAddress, onLoadEnd, onFailure }: WebFrameProps) {
+  const [opened, setOpened] = useState<{ uri: string }>();
+  return (
+    <WebView
+      source={opened ?? { uri: url, headers }}
+      incognito // whoever signs in on a page isn't left signed in for the next customer
+      cacheEnabled={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => leadOn(request.url)}
+      // What a page would open beside itself takes its place; a script has no business there.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => isWebAddress(targetUrl) && setOpened({ uri: targetUrl })}
+      onNavigationStateChange={(state) => onAddress?.(state.url)}
+      onLoad={onLoadEnd}
+      onError={onFailure}
+      onRenderProcessGone={onFailure}
+      onContentProcessDidTerminate={onFailure}
+    />
+  );
+}

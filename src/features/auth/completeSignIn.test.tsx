@@ -16,7 +16,7 @@ const thandi = { username: 'thandi@example.com', password: 'Rooibos&1=+a' };
 const SignInPage = () => null;
 
 const sensorReads = (kind: 'Face' | null) =>
-  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: !!kind, kind });
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true, kind });
 
 beforeEach(async () => {
   sensorReads(null);
@@ -150,6 +150,16 @@ test('names that are no text keep nobody out', async () => {
   expect(await signIn('PasswordPage', thandi)).toEqual({});
 
   expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBe(thandi.password);
+});
+
+test('where nobody can be asked who they are, no password stays behind', async () => {
+  await keepPassword('thandi@example.com', 'Old#12345');
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: false, kind: null });
+  backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
+
+  expect(await signIn('PasswordPage', thandi)).toEqual({});
+
+  expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBeNull();
 });
 
 test('a reset forgets the password that no longer holds', async () => {
