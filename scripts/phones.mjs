@@ -46,7 +46,10 @@ const nativeFiles = {
   'android/app/build.gradle': { has: ["apply plugin: 'com.google.gms.google-services'"], lacks: [] },
   'ios/Halwen/Info.plist': {
     has: [
-      iosText('NSCameraUsageDescription', 'Halwen scans barcodes, and photographs prescriptions and medical aid cards.'),
+      iosText(
+        'NSCameraUsageDescription',
+        'Halwen scans barcodes, and photographs prescriptions and medical aid cards.',
+      ),
       iosText('NSPhotoLibraryUsageDescription', 'Halwen sends photos of your prescriptions.'),
       iosText('NSLocationWhenInUseUsageDescription', 'Halwen finds the stores near you.'),
       iosText('NSFaceIDUsageDescription', 'Halwen signs you in with Face ID.'),
