@@ -1,0 +1,79 @@
+import { apiConstants } from '../../../core/apiConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { toCents } from '../../../core/money';
+import { isRecord } from '../../../core/records';
+import type { ServiceAnswer } from '../../../core/serviceAnswer';
+import { postService } from '../../../core/services';
+import type { UtilityDetails } from '../billRecords';
+import { billTexts } from '../texts';
+
+export type CaptureKind = 'bill' | 'fine' | 'dstv' | 'meter';
+
+/** The field that carries each kind's number, and what the back end says of a right one, to the letter. */
+const kinds: Record<CaptureKind, { field: string; success: string }> = {
+  bill: { field: 'easypayNumber', success: 'Successful' },
+  fine: { field: 'noticeNumber', success: 'Successful' },
+  dstv: { field: 'customerNumber', success: 'Request successfully processed.' },
+  meter: { field: 'meterNumber', success: 'Request successfully processed' },
+};
+
+type VerifyAnswer = { code?: string | null; dataResponse?: UtilityDetails | null };
+
+/** What is known of a right number, or why it cannot be paid now. Neither: the number is wrong. */
+export type Verdict = { details?: UtilityDetails; message?: string };
+
+const wrong: Verdict = {};
+
+/** Asks the back end whether a number can be paid for. */
+export async function verifyNumber(kind: CaptureKind, utilityType: string, number: string): Promise<Verdict> {
+  const { field } = kinds[kind];
+  const dataRequest = {
+    utilityType,
+    easypayNumber: null,
+    meterNumber: kind === 'dstv' ? undefined : null,
+    customerNumber: null,
+    noticeNumber: null,
+    [field]: number,
+  };
+  const answer = await postService.serviceCall<VerifyAnswer>(apiConstants.VerifyBill, { dataRequest }, true);
+  return judge(kind, number, answer);
+}
+
+function judge(kind: CaptureKind, number: string, answer: ServiceAnswer<VerifyAnswer>): Verdict {
+  const isFine = kind === 'fine';
+  const { ConnectionError, ErrorInAccessingData, TrafficFineAlreadyPaid } = errorConstants;
+  if (answer.fetch_status === 'Fail') return { message: isFine ? ConnectionError : answer.fetch_message };
+  if (answer.code !== 'Success' && !isFine) return { message: ErrorInAccessingData };
+  if (answer.code && answer.code !== 'Success') return wrong; // `utilityBillerPayable` says nothing then
+  if (!isRecord(answer.dataResponse)) return { message: ConnectionError };
+
+  const details = withTexts(answer.dataResponse);
+  if (kind === 'bill' && details.utilityBillerPayable !== true) return { message: billTexts.NotPayable };
+  if (isFine && details.utilityBillerPayable === false) return { message: TrafficFineAlreadyPaid };
+  if (details.utilityResponseMessage !== kinds[kind].success) return wrong;
+
+  if (isFine && !details.correctAmount) return { message: ConnectionError };
+  if (isFine && !fixedAmount(details)) return wrong;
+  if (kind === 'bill' && owesSomething(details) && !fixedAmount(details)) return { message: billTexts.NotPayable };
+  if (kind !== 'meter') return { details };
+  const { meterNumber = number } = details;
+  return bare(meterNumber) === bare(number) ? { details: { ...details, meterNumber } } : wrong;
+}
+
+const owesSomething = ({ correctAmount }: UtilityDetails) => !!correctAmount && toCents(correctAmount) !== 0;
+
+/** What has to be paid, in whole rands; nothing where the customer chooses, or where it is less than one rand. */
+export function fixedAmount({ correctAmount }: UtilityDetails): string | undefined {
+  const rands = Math.floor((toCents(correctAmount) ?? 0) / 100);
+  return rands > 0 ? `${rands}` : undefined;
+}
+
+/** Meters are written with and without leading zeros. */
+const bare = (meter: string) => meter.replace(/\s/g, '').replace(/^0+/, '');
+
+/** The back end may write null, or a number, where the app shows a text. The reference goes back as it came. */
+function withTexts({ UIReferenceNumber, ...details }: UtilityDetails): UtilityDetails {
+  const known = Object.entries(details).filter(([, value]) => value !== null && value !== '');
+  const texts = known.map(([name, value]) => [name, typeof value === 'number' ? `${value}` : value]);
+  return { UIReferenceNumber, ...Object.fromEntries(texts) };
+}
