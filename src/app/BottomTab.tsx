@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { guardPage } from '../shell/guardPage';
 import { pageOf } from './pages';
 import { TabBar } from './TabBar';
 
@@ -36,7 +37,7 @@ const Tab = createNavigatorFactory(Tabs)();
 /** The five tabs of the signed-in app. */
 export function BottomTab() {
   return (
-    <Tab.Navigator>
+    <Tab.Navigator screenLayout={guardPage}>
       <Tab.Screen name="MyHalwen" component={pageOf('MyHalwen')} />
       <Tab.Screen name="Shop" component={pageOf('ShoppingNavigator')} />
       <Tab.Screen name="Perkline" component={pageOf('PerklineNavigator')} />

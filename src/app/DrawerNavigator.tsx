@@ -13,7 +13,11 @@ import { useBackKey } from '../platform/backKey';
 import { holdFocus } from '../platform/heldFocus';
 import { quietMoment } from '../platform/quietMoment';
 import { area } from '../shell/area';
+import { appConstants } from '../core/appConstants';
+import { FaultGuard } from '../shell/FaultGuard';
+import { guardPage } from '../shell/guardPage';
 import { widthPx } from '../shell/sizing';
+import { PageFailure } from '../shell/widgets/PageFailure';
 import { nativeDriver } from '../shell/widgets/useEntrance';
 import { BottomTab } from './BottomTab';
 import { DrawerStatusContext } from './drawerStatus';
@@ -55,7 +59,9 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
       </View>
       <Menu isOpen={isOpen} close={close} beneath={pagesBeneath}>
         <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
-          <BurgerMenuPage navigation={navigation} />
+          <FaultGuard instead={(retry) => <PageFailure action={appConstants.Retry} onPress={retry} />} again={[isOpen]}>
+            <BurgerMenuPage navigation={navigation} />
+          </FaultGuard>
         </DrawerStatusContext>
       </Menu>
     </NavigationContent>
@@ -105,7 +111,7 @@ const Drawer = createNavigatorFactory(PagesAndMenu)();
 /** The signed-in app: the tab bar, and the stacks that take its place when a tab's screen opens them. */
 export function DrawerNavigator() {
   return (
-    <Drawer.Navigator>
+    <Drawer.Navigator screenLayout={guardPage}>
       <Drawer.Screen name={pageConstants.BottomTab} component={BottomTab} />
       <Drawer.Screen name={pageConstants.ShoppingNavigator} component={pageOf('ShoppingNavigator')} />
       <Drawer.Screen name={pageConstants.AccountNavigator} component={pageOf('AccountNavigator')} />

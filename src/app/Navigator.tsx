@@ -13,6 +13,7 @@ import { quietMoment } from '../platform/quietMoment';
 import { TrackError } from '../platform/trackError';
 import { area } from '../shell/area';
 import { colorThemes } from '../shell/colorThemes';
+import { FaultGuard } from '../shell/FaultGuard';
 import { stackSettings } from '../shell/returningRouter';
 import type { Routes } from '../shell/routes';
 import { createStackNavigator } from '../shell/stack';
@@ -93,7 +94,9 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
         ))}
       </Root.Navigator>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-      <Overlays />
+      <FaultGuard>
+        <Overlays />
+      </FaultGuard>
       <SheetHost />
       <ToastHost config={toastConfig} />
     </NavigationContainer>

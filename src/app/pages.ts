@@ -16,6 +16,7 @@ import { paymentPages } from '../features/payment/pages';
 import { pharmacyPages } from '../features/pharmacy/pages';
 import { prescriptionsPages } from '../features/prescriptions/pages';
 import { productPages } from '../features/product/pages';
+import { connectionCameBack } from '../platform/network';
 import { fetchPictures } from '../platform/picturesAhead';
 import { quietMoment } from '../platform/quietMoment';
 import { TrackError } from '../platform/trackError';
@@ -74,6 +75,7 @@ const offlinePictures = () => [
   imageConstants.PlusCircleActive,
   imageConstants.CartActive,
   imageConstants.ErrorScenario,
+  imageConstants.Chevron,
   imageConstants.Close,
   imageConstants.CloseWhite,
   imageConstants.CloseWhite24,
@@ -87,6 +89,16 @@ export async function warmUpPages() {
   fetchPictures(offlinePictures());
   for (const page of [AuthNavigator, ...contentAreas(), ...pages.values(), LaterPage]) {
     await quietMoment();
-    await page.warmUp().catch(TrackError);
+    await warmUp(page);
+  }
+}
+
+/** Code that a lost connection keeps away comes with the next one, and the rest after it. */
+async function warmUp(page: Pick<Area<object>, 'warmUp'>): Promise<void> {
+  try {
+    await page.warmUp();
+  } catch (error) {
+    if (await connectionCameBack()) return warmUp(page);
+    TrackError(error);
   }
 }

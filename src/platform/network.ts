@@ -7,3 +7,16 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 export async function isConnected(): Promise<boolean> {
   return (await NetInfo.fetch()).isConnected === true;
 }
+
+/** Whether the connection was lost; if so, it answers only when there is one again. */
+export async function connectionCameBack(): Promise<boolean> {
+  if (await isConnected()) return false;
+  await new Promise<void>((resolve) => {
+    const stop = NetInfo.addEventListener((state) => {
+      if (!state.isConnected) return;
+      resolve();
+      setTimeout(() => stop()); // the first news may come before there is anything to stop
+    });
+  });
+  return true;
+}

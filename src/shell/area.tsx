@@ -1,5 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { connectionCameBack } from '../platform/network';
+import { TrackError } from '../platform/trackError';
 import { usePalette } from './colorThemes';
 
 export type Area<Props> = ComponentType<Props> & { warmUp: () => Promise<unknown> };
@@ -7,6 +9,7 @@ export type Area<Props> = ComponentType<Props> & { warmUp: () => Promise<unknown
 /**
  * A part of the app whose code loads when it is first opened, so that the start doesn't grow with the app. `warmUp`
  * loads it ahead; from then on it opens at once. (React's own `lazy` would hold what has just loaded back for a while.)
+ * When the code can't be had, a page says so in its own place; what shows nothing meanwhile comes with the connection.
  */
 export function area<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -31,14 +34,19 @@ export function area<Props extends object>(
     const [failure, setFailure] = useState<{ error: unknown }>();
 
     useEffect(() => {
-      if (!Page)
-        warmUp().then(
-          () => setPage(() => Loaded),
-          (error) => setFailure({ error }),
-        );
-    }, [Page]);
+      if (Page || failure) return;
+      warmUp().then(
+        () => setPage(() => Loaded),
+        (error) => {
+          setFailure({ error });
+          if (meanwhile) return;
+          TrackError(error);
+          connectionCameBack().then((isBack) => isBack && setFailure(undefined), TrackError);
+        },
+      );
+    }, [Page, failure]);
 
-    if (failure) throw failure.error;
+    if (failure && meanwhile) throw failure.error; // to the guard of the page
     return Page ? <Page {...props} /> : meanwhile;
   }
 

@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { guardPage } from './guardPage';
 
 /** The route that was pushed last. */
 let pushed = { key: '', at: 0 };
@@ -54,4 +55,4 @@ const screenOptions: NativeStackNavigationOptions = {
 };
 
 /** What every stack of the app has in common: `<Stack.Navigator {...stackSettings} initialRouteName=…>`. */
-export const stackSettings = { screenOptions, UNSTABLE_router: returning };
+export const stackSettings = { screenOptions, screenLayout: guardPage, UNSTABLE_router: returning };

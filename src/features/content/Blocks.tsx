@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Component, type ReactNode } from 'react';
-import { TrackError } from '../../platform/trackError';
+import type { ReactNode } from 'react';
+import { FaultGuard } from '../../shell/FaultGuard';
 import type { CmsPage } from './contentPage';
 
 /** What a page shows of its blocks. */
@@ -18,28 +18,6 @@ export const Blocks = ({ page, most }: { page?: Partial<CmsPage>; most?: number 
  * Keeps the failure of one block from taking down its page. The block gets another chance when its content changes, and
  * at the next visit, which reads its products anew.
  */
-export function Block({ children }: { children: ReactNode }) {
-  return <Guard isFocused={useIsFocused()}>{children}</Guard>;
-}
-
-type GuardProps = { isFocused: boolean; children: ReactNode };
-
-class Guard extends Component<GuardProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  componentDidCatch(error: unknown) {
-    TrackError(error);
-  }
-
-  componentDidUpdate(before: GuardProps, { hasFailed }: { hasFailed: boolean }) {
-    const { isFocused, children } = this.props;
-    const isNew = children !== before.children || (isFocused && !before.isFocused);
-    if (hasFailed && isNew) this.setState({ hasFailed: false });
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
+export const Block = ({ children }: { children: ReactNode }) => (
+  <FaultGuard again={[children, useIsFocused()]}>{children}</FaultGuard>
+);

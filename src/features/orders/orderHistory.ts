@@ -1,6 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { keptAnswer } from '../../core/keptAnswer';
+import { onlyShown } from '../../core/onlyShown';
 import { getService } from '../../core/services';
 
 /** An order as the history lists it. */
@@ -28,7 +29,8 @@ export type OrderHistory = {
   errors?: object[];
 };
 
-export const askForHistory = () => getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true);
+export const askForHistory = () =>
+  onlyShown(getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true));
 
 /** The customer's orders: the answer of the last two hours, a failure included, else the server's. */
 export const { load: loadOrderHistory } = keptAnswer<OrderHistory>({

@@ -1,6 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { inRands, toCents } from '../../core/money';
+import { onlyShown } from '../../core/onlyShown';
 import { getService, postService } from '../../core/services';
 import type { OrderAddress } from '../checkout/paymentParams';
 
@@ -73,11 +74,13 @@ export type OrderRefusal = { errors?: object[] };
 
 /** An order by its number, which may come from a link. */
 export const askForOrder = (orderNumber: string) =>
-  getService.serviceCall<CustomerOrderDetails & OrderRefusal>(
-    // A number of nothing but dots would lead to another service.
-    `${apiConstants.OrderDetailsUrl}${/^\.+$/.test(orderNumber) ? '' : encodeURIComponent(orderNumber)}?source=halwenApp`,
-    {},
-    true,
+  onlyShown(
+    getService.serviceCall<CustomerOrderDetails & OrderRefusal>(
+      // A number of nothing but dots would lead to another service.
+      `${apiConstants.OrderDetailsUrl}${/^\.+$/.test(orderNumber) ? '' : encodeURIComponent(orderNumber)}?source=halwenApp`,
+      {},
+      true,
+    ),
   );
 
 export type SourcedProduct = { sku: string; imageURL?: string; brand?: string; quantity?: number; totalPrice?: string };
@@ -107,7 +110,9 @@ export type OrderConfirmAnswer = {
 /** The order that a paid cart has become; undefined while the back end has none to show. */
 export async function askForConfirmation(cartID: string): Promise<OrderConfirmAnswer | undefined> {
   const body = { cartID, source: appConstants.Source };
-  const answer = await postService.serviceCall<OrderConfirmAnswer>(apiConstants.OrderConfirmationAPI, body, true);
+  const answer = await onlyShown(
+    postService.serviceCall<OrderConfirmAnswer>(apiConstants.OrderConfirmationAPI, body, true),
+  );
   return answer.fetch_status !== 'Fail' && answer.cart?.halwenOrderCode?.trim() ? answer : undefined;
 }
 

@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../core/navigationRef';
+import { FaultGuard } from '../FaultGuard';
 import { Loader } from './Loader';
 import { LeavingContext, leavingTime } from './SlidesOut';
+import { showToast } from './toast';
 
 type Sheet = { id: number; drawn: ReactNode; isLeaving: boolean; page?: string; close: () => void };
 
@@ -68,6 +71,11 @@ const closeLeft = () => {
   }
 };
 
+function closeFailed(close: () => void) {
+  close();
+  showToast({ message: errorConstants.SomethingWentWrong });
+}
+
 /** Stands once in the app and draws what `openSheet` and `withLoader` ask for. */
 export function SheetHost() {
   const open = useSyncExternalStore(subscribe, () => sheets);
@@ -81,9 +89,9 @@ export function SheetHost() {
   }, []);
   return (
     <>
-      {open.map(({ id, drawn, isLeaving }) => (
+      {open.map(({ id, drawn, isLeaving, close }) => (
         <LeavingContext.Provider key={id} value={isLeaving}>
-          {drawn}
+          <FaultGuard onFault={() => closeFailed(close)}>{drawn}</FaultGuard>
         </LeavingContext.Provider>
       ))}
       <Loader showLoader={isBusy} />
