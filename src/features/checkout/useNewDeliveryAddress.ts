@@ -1,3 +1,4 @@
+import { capitalised } from '../../core/capitalised';
 import { useState } from 'react';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
@@ -6,7 +7,7 @@ import type { PageProps } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
 import { useReading } from '../../shell/useReading';
 import { changeAddress, changeRequest, fetchSavedAddresses, isMade, pickedAddress } from '../location/addresses';
-import { type AddressDetails, capitalised, shortAddress } from '../location/places';
+import { type AddressDetails, shortAddress } from '../location/places';
 import { saveShoppingMode } from '../location/shoppingMode';
 import { useAddressForm } from '../location/useAddressForm';
 import { pickSavedAddress } from './choices/SavedAddressOverlay';

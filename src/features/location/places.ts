@@ -136,9 +136,6 @@ export function inTwoLines(description: string): [main: string, rest: string] {
 /** The short form of an address as it is shown. */
 export const shortAddress = ({ selectedAddress = '' }: AddressDetails) => selectedAddress.replace(',', '');
 
-/** A nickname as it is shown: saved ones may begin with a small letter. */
-export const capitalised = (nickname = '') => nickname.charAt(0).toUpperCase() + nickname.slice(1);
-
 /** An address in one line, without what every parcel of a suburb has in common. */
 export function streetAddress({ line1, line2, suburb }: AddressDetails): string {
   const street = [line1, line2].filter((part) => part?.trim()).join(' ');

@@ -3,9 +3,10 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { type AppState, store } from '../../core/store';
 import { Utility } from '../../core/Utility';
+import { capitalised } from '../../core/capitalised';
 import { TrackError } from '../../platform/trackError';
 import { useReading } from '../../shell/useReading';
-import { type AddressDetails, capitalised, shortAddress } from './places';
+import { type AddressDetails, shortAddress } from './places';
 import type { Store } from './stores';
 
 /** How the customer gets an order: delivered (code "0") or collected (code "1"). */

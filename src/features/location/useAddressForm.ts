@@ -1,7 +1,8 @@
 import { appConstants } from '../../core/appConstants';
+import { capitalised } from '../../core/capitalised';
 import { errorConstants } from '../../core/errorConstants';
 import { useForm } from '../../shell/forms/useForm';
-import { type AddressDetails, capitalised } from './places';
+import type { AddressDetails } from './places';
 
 const words = {
   line1: 'street address',
@@ -20,13 +21,25 @@ const valuesOf = (address: AddressDetails) => ({
   pinCode: address.pinCode ?? '',
 });
 
+type Fields = ReturnType<typeof valuesOf>;
+/** `known` is the address as the map or the address book has it. */
+type Form = Fields & { known: Fields };
+
+const filledWith = (address: AddressDetails): Form => ({ known: valuesOf(address), ...valuesOf(address) });
+
 const isFilled = (text: string) => text.trim() !== '';
-const isPlaceName = (text: string) => appConstants.RegexSuburb.test(text);
 const isPostalCode = (text: string) => appConstants.RegexPincode.test(text) && text !== '0000';
 
 /** What a wrong field says, unless its text is right. */
 const rule = (word: string, isRight: (text: string) => boolean) => (text: string) =>
   isRight(text) || errorConstants.PleaseProvideYour + word;
+
+/** A place whose name is known is right whatever letters it has, as Bo-Kaap. */
+const placeRule =
+  (field: 'suburb' | 'town') =>
+  (text: string, { known }: Form) =>
+    (isFilled(text) && text === known[field]) ||
+    rule(words[field], (name) => appConstants.RegexSuburb.test(name))(text);
 
 /**
  * The fields and rules of every address that is typed. With `nameWord` the address also needs a nickname, and the word
@@ -34,20 +47,22 @@ const rule = (word: string, isRight: (text: string) => boolean) => (text: string
  */
 export function useAddressForm(address: AddressDetails = {}, nameWord?: string) {
   const form = useForm(
-    { ...valuesOf(address), type: capitalised(address.type) },
+    { ...filledWith(address), type: capitalised(address.type) },
     {
       line1: rule(words.line1, isFilled),
-      suburb: rule(words.suburb, isPlaceName),
-      town: rule(words.town, isPlaceName),
+      suburb: placeRule('suburb'),
+      town: placeRule('town'),
       province: rule(words.province, isFilled),
       pinCode: rule(words.pinCode, isPostalCode),
       type: nameWord ? rule(nameWord, isFilled) : undefined,
     },
   );
+  const { known: _known, ...values } = form.values;
   return {
     ...form,
+    values,
     /** Puts another address in place of what was typed; the nickname stays. */
-    fill: (other: AddressDetails) => form.change(valuesOf(other)),
+    fill: (other: AddressDetails) => form.change(filledWith(other)),
   };
 }
 

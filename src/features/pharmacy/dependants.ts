@@ -1,17 +1,16 @@
 import { errorConstants } from '../../core/errorConstants';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import { isoDate } from '../../platform/calendarDate';
+import type { GenderText, Person } from '../../shell/forms/personRules';
 import type { Rules } from '../../shell/forms/useForm';
 import { type Built, lacking } from './built';
-import { type GenderText, genderCode, type PatientForm, patientRules } from './patientRegistration';
+import { genderCode, type PatientForm, patientNameRules, patientRules } from './patientRegistration';
 import type { MedicalAidRecord, PatientDetails, PatientMember } from '../../core/patientRecords';
 import { pharmacyTexts } from './texts';
 
 /** A child whom the customer adds. South African citizens have an ID number, others a birth date. */
-export type DependantForm = {
+export type DependantForm = Person & {
   title: string;
-  firstName: string;
-  lastName: string;
   isCitizen: boolean;
   idNumber: string;
   birthDate?: Date;
@@ -34,8 +33,7 @@ const wrongBirthDate = `${errorConstants.PleaseProvideYour} Date of Birth`;
 /** True, or what to say under the field. */
 export const dependantRules = {
   title: patientRules.title,
-  firstName: patientRules.firstName,
-  lastName: patientRules.lastName,
+  ...patientNameRules,
   idNumber: (idNumber, { isCitizen }) =>
     !isCitizen || (idNumber.trim() ? ageFault(idBirthDate(idNumber), 18, wrongIdNumber) : wrongIdNumber),
   birthDate: (date, { isCitizen }) =>

@@ -5,7 +5,8 @@ import type { Store } from '../location/stores';
 import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { noMedicalAid, privatePayment } from './medicalAid';
-import { type GenderText, genderCode } from './patientRegistration';
+import type { GenderText } from '../../shell/forms/personRules';
+import { genderCode } from './patientRegistration';
 import type { MedicalAidRecord, PatientMember } from '../../core/patientRecords';
 
 /** Whom medicine from the shelf is for. */

@@ -4,18 +4,16 @@ import { errorConstants } from '../../core/errorConstants';
 import type { MedicalAidRecord, PatientAddress, PatientMember, PatientProfile } from '../../core/patientRecords';
 import { isoDate, readDate } from '../../platform/calendarDate';
 import { getAge, idBirthDate } from '../../shell/forms/birthDate';
+import { isCellNumber } from '../../shell/forms/cellNumber';
+import { type GenderText, type Person, personRules } from '../../shell/forms/personRules';
 import { SaIdValidator } from '../../shell/forms/SaIdValidator';
 import type { Rules } from '../../shell/forms/useForm';
 import { type PreferredPharmacy, pharmacyOnFile } from './pharmacyStore';
 import { pharmacyTexts } from './texts';
 
-export type GenderText = 'Male' | 'Female' | '';
-
 /** What the customer tells the pharmacy about themselves. Residents give their ID number, others their birth date. */
-export type PatientForm = {
+export type PatientForm = Person & {
   title: string;
-  firstName: string;
-  lastName: string;
   idNumber: string;
   /** "1990-03-05", or as the date picker writes it: "5 March 1990". */
   dateOfBirth: string;
@@ -53,10 +51,14 @@ export function birthDay(text?: string | null): string {
 /** The form as it opens: what the pharmacy has on file stands before what the account says. */
 export function patientForm(account: AccountFacts, onFile?: PatientMember): PatientForm {
   const details = onFile?.patientDetails;
-  return {
-    title: details?.title ?? '',
+  const names = {
     firstName: details?.firstName || account.firstName || '',
     lastName: details?.lastName || account.lastName || '',
+  };
+  return {
+    onFile: names,
+    title: details?.title ?? '',
+    ...names,
     idNumber: details?.idNumber || account.idNumber || '',
     dateOfBirth: birthDay(details?.dateOfBirth) || details?.dateOfBirth || birthDay(account.dateOfBirth),
     contactNumber: details?.contactNumber || account.mobileNumber || '',
@@ -73,13 +75,15 @@ export function patientForm(account: AccountFacts, onFile?: PatientMember): Pati
 /** A text that is no date gives no age, and then the back end judges. */
 const isUnder18 = (date: string) => (getAge(date) ?? 18) < 18;
 
-export const isCellNumber = (text: string) => appConstants.RegexCellReplace.test(text.replace(/\s/g, ''));
+export const patientNameRules = personRules({
+  firstName: errorConstants.PleaseProvideYourFirstName,
+  lastName: errorConstants.PleaseProvideYourSurname,
+});
 
 /** True, or what to say under the field. */
 export const patientRules = {
   title: (title) => title !== '' || pharmacyTexts.ProvideTitle,
-  firstName: (name) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourFirstName,
-  lastName: (name) => appConstants.RegexName.test(name) || errorConstants.PleaseProvideYourSurname,
+  ...patientNameRules,
   idNumber: (idNumber, { isResident }) =>
     !isResident ||
     (idNumber.trim() !== '' && !isUnder18(idBirthDate(idNumber))) ||

@@ -1,3 +1,5 @@
+import { appConstants } from '../../core/appConstants';
+
 /**
  * A cell number as its field shows it while it is typed: 082 555 0100. From nine characters on the text stays as typed,
  * so that the last group gets four digits.
@@ -9,3 +11,6 @@ export function groupCellNumber(text: string): string {
 
 /** A whole cell number as people read it; anything else stays as it is. */
 export const inCellGroups = (number: string) => number.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3');
+
+/** Blanks don't count. */
+export const isCellNumber = (text: string) => appConstants.RegexCellReplace.test(text.replace(/\s/g, ''));

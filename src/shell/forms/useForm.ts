@@ -123,6 +123,9 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   };
 }
 
+/** A form with these fields among others, for a widget that draws them. */
+export type FormOf<Values extends object> = ReturnType<typeof useForm<Values>>;
+
 const shownField = ({ input, control }: Places) => input.current ?? control.current;
 
 function leadTo(places: Places) {

@@ -1,33 +1,24 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { dateText } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { groupCellNumber } from '../../../shell/forms/cellNumber';
+import { latestAdultBirthDate } from '../../../shell/forms/birthDate';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { DateModal } from '../../../shell/widgets/DateModal';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { Indicator } from '../../../shell/widgets/Indicator';
-import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
+import { BirthDateField, PersonFields } from '../../../shell/widgets/PersonFields';
 import { Text } from '../../../shell/widgets/Text';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import { usePersonalDetails } from './usePersonalDetails';
 
-/** Today, 18 years ago: only adults may register by a date of birth. */
-function latestBirthDate() {
-  const today = new Date();
-  return new Date(today.getFullYear() - 18, today.getMonth(), today.getDate());
-}
-
 export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
   const { form, isCardFlow, validateDetails } = usePersonalDetails(props);
   const { isCitizen, birthDate } = form.values;
-  const [isPicking, setIsPicking] = useState(false);
   const styles = pageStyles(usePalette());
 
   return (
@@ -49,29 +40,8 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
           onChange={(isYes) => form.change({ isCitizen: isYes })}
         />
         <View style={styles.fields}>
-          <InputFieldLabel
-            type="login"
-            {...form.field('firstName', appConstants.Name)}
-            maxLength={30}
-            autoComplete="given-name"
-            autoCapitalize="words"
-          />
-          <InputFieldLabel
-            type="login"
-            {...form.field('lastName', appConstants.Surname)}
-            maxLength={30}
-            autoComplete="family-name"
-            autoCapitalize="words"
-          />
-          <InputFieldLabel
-            type="login"
-            {...form.field('cellNumber', appConstants.CellNumber)}
-            emitValue={(text) => form.change({ cellNumber: groupCellNumber(text) })}
-            maxLength={12}
-            keyboardType="numeric"
-            textContentType="telephoneNumber"
-            autoComplete="tel-national"
-          />
+          <PersonFields type="login" form={form} firstNameLabel={appConstants.Name} />
+          <CellNumberField type="login" form={form} label={appConstants.CellNumber} />
           {isCitizen ? (
             <InputFieldLabelIcon
               key="idNumber"
@@ -83,16 +53,13 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
               onSubmitEditing={validateDetails}
             />
           ) : (
-            <InputFieldLabelIcon
+            <BirthDateField
               key="birthDate"
               type="login"
-              label={appConstants.DateOfBirth}
               {...form.mark('birthDate', appConstants.DateOfBirth)}
-              defaultValue={birthDate && dateText(birthDate)}
-              editable={false}
-              showSoftInputOnFocus={false}
-              contextMenuHidden
-              onPressIn={() => setIsPicking(true)}
+              value={birthDate}
+              latest={latestAdultBirthDate()}
+              onPicked={(date) => form.change({ birthDate: date })}
             />
           )}
         </View>
@@ -101,18 +68,6 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
         </CustomButton>
         <Text style={styles.note}>{appConstants.IssuePerkline}</Text>
       </FormPage>
-      {isPicking && (
-        <DateModal
-          label={appConstants.DateOfBirth}
-          value={birthDate ?? latestBirthDate()}
-          maximumDate={latestBirthDate()}
-          onConfirm={(date) => {
-            form.change({ birthDate: date });
-            setIsPicking(false);
-          }}
-          onCancel={() => setIsPicking(false)}
-        />
-      )}
     </>
   );
 }

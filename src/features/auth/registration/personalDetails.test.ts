@@ -4,7 +4,7 @@ import { detailsRules, type PersonalDetails, registrationDetails } from './perso
 const citizen: PersonalDetails = {
   firstName: ' Thandi Grace',
   lastName: 'Nkosi',
-  cellNumber: '082 555 0100',
+  contactNumber: '082 555 0100',
   isCitizen: true,
   idNumber: '8001015009087',
 };
@@ -23,8 +23,8 @@ test.each<[string, PersonalDetails, string[]]>([
   ],
   [
     'nine digits and a wrong check digit',
-    { ...citizen, cellNumber: '082 555 010', idNumber: '8001015009088' },
-    ['cellNumber', 'idNumber'],
+    { ...citizen, contactNumber: '082 555 010', idNumber: '8001015009088' },
+    ['contactNumber', 'idNumber'],
   ],
 ])('%s', (_case, details, wrong) => expect(wrongFields(details)).toEqual(wrong));
 

@@ -1,39 +1,35 @@
-import { appConstants } from '../../../core/appConstants';
 import { dateDigits } from '../../../platform/calendarDate';
 import { getDateOfBirth } from '../../../shell/forms/birthDate';
+import { isCellNumber } from '../../../shell/forms/cellNumber';
+import { type Person, personRules } from '../../../shell/forms/personRules';
 import { SaIdValidator } from '../../../shell/forms/SaIdValidator';
 import type { Rules } from '../../../shell/forms/useForm';
 import type { RegistrationParameter } from '../routes';
 
 /** What somebody who registers tells about themselves, as the fields hold it. */
-export type PersonalDetails = {
-  firstName: string;
-  lastName: string;
-  cellNumber: string;
+export type PersonalDetails = Person & {
+  contactNumber: string;
   /** Citizens give their identity number, others their date of birth. */
   isCitizen: boolean;
   idNumber: string;
   birthDate?: Date;
 };
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-
 export const detailsRules: Rules<PersonalDetails> = {
-  firstName: (name) => appConstants.RegexName.test(name),
-  lastName: (name) => appConstants.RegexName.test(name),
-  cellNumber: (number) => appConstants.RegexCellReplace.test(withoutBlanks(number)),
+  ...personRules(),
+  contactNumber: isCellNumber,
   birthDate: (date, { isCitizen }) => isCitizen || date !== undefined,
   idNumber: (number, { isCitizen }) => !isCitizen || SaIdValidator(number).valid,
 };
 
 /** The part of the registration that correct details make up. */
 export function registrationDetails(details: PersonalDetails): RegistrationParameter {
-  const { firstName, lastName, cellNumber, isCitizen, idNumber, birthDate } = details;
+  const { firstName, lastName, contactNumber, isCitizen, idNumber, birthDate } = details;
   return {
     SAResident: isCitizen,
     firstName,
     lastName,
-    cellNumber: withoutBlanks(cellNumber),
+    cellNumber: contactNumber.replace(/\s/g, ''),
     // Somebody may have begun to type a number before they chose "No".
     idNumber: SaIdValidator(idNumber).valid ? idNumber : '',
     ...(!isCitizen && birthDate ? fromDate(birthDate) : fromIdNumber(idNumber)),

@@ -7,10 +7,11 @@ import { detailsRules, type PersonalDetails, registrationDetails } from './perso
 
 /** What earlier steps found out. A date that cannot be read has to be picked. */
 const knownDetails = (parameter: RegistrationParameter = {}): PersonalDetails => ({
+  onFile: parameter,
   isCitizen: true,
   firstName: parameter.firstName ?? '',
   lastName: parameter.lastName ?? '',
-  cellNumber: parameter.cellNumber ?? '',
+  contactNumber: parameter.cellNumber ?? '',
   birthDate: readDate(parameter.dateOfBirthString) ?? readDate(parameter.dateOfBirth),
   idNumber: parameter.idNumber ?? '',
 });

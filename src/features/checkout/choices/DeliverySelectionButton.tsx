@@ -1,5 +1,6 @@
+import { capitalised } from '../../../core/capitalised';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
-import { type AddressDetails, capitalised, streetAddress } from '../../location/places';
+import { type AddressDetails, streetAddress } from '../../location/places';
 import { pickSavedAddress } from './SavedAddressOverlay';
 import { checkoutTexts } from '../texts';
 import { useAsked } from '../useAsked';

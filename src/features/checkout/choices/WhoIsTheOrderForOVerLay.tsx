@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
-import { groupCellNumber, inCellGroups } from '../../../shell/forms/cellNumber';
-import { emailPattern } from '../../../shell/forms/email';
+import { inCellGroups } from '../../../shell/forms/cellNumber';
+import { contactRules, personRules } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
+import { ContactFields } from '../../../shell/widgets/ContactFields';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
-import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PersonFields } from '../../../shell/widgets/PersonFields';
 import type { UserDetails } from '../../cart/checkoutParams';
 import { checkoutTexts } from '../texts';
 
@@ -18,59 +19,46 @@ export const askRecipient = (userDetails: UserDetails, isWrong = false) =>
 
 type OverlayProps = { userDetails: UserDetails; isWrong: boolean; closeModal: (userDetails?: UserDetails) => void };
 
-const rule = (pattern: RegExp, word: string) => (text: string) =>
-  pattern.test(text) || errorConstants.PleaseProvideYour + word;
+const complaint = (word: string) => errorConstants.PleaseProvideYour + word;
+const recipientRules = {
+  ...personRules({
+    firstName: complaint(checkoutTexts.ValidFirstName),
+    lastName: complaint(checkoutTexts.ValidSurname),
+  }),
+  ...contactRules({
+    email: complaint(checkoutTexts.ValidEmail),
+    contactNumber: complaint(checkoutTexts.ValidNumber),
+  }),
+};
 
 function WhoIsTheOrderForOVerLay({ userDetails, isWrong, closeModal }: OverlayProps) {
+  const names = { firstName: userDetails.firstName ?? '', lastName: userDetails.surname ?? '' };
   const form = useForm(
     {
-      firstName: userDetails.firstName ?? '',
-      surname: userDetails.surname ?? '',
-      emailAddress: userDetails.emailAddress ?? '',
+      onFile: names,
+      ...names,
+      email: userDetails.emailAddress ?? '',
       contactNumber: inCellGroups(userDetails.contactNumber ?? ''),
     },
-    {
-      firstName: rule(appConstants.RegexSurName, checkoutTexts.ValidFirstName),
-      surname: rule(appConstants.RegexSurName, checkoutTexts.ValidSurname),
-      emailAddress: rule(emailPattern, checkoutTexts.ValidEmail),
-      contactNumber: rule(appConstants.RegexCellReplace, checkoutTexts.ValidNumber),
-    },
+    recipientRules,
   );
   const start = useEffectEvent(() => isWrong && form.validate());
   useEffect(() => void start(), []);
+
+  const confirm = () => {
+    const { firstName, lastName, email, contactNumber } = form.values;
+    if (form.validate()) closeModal({ firstName, surname: lastName, emailAddress: email, contactNumber });
+  };
 
   return (
     <FormSheet
       heading={appConstants.WhoIsTheOrderFor}
       button={checkoutTexts.Confirm}
       closeModal={() => closeModal()}
-      onConfirm={() => form.validate() && closeModal(form.values)}
+      onConfirm={confirm}
     >
-      <InputFieldLabel
-        {...form.field('firstName', appConstants.FirstName)}
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete="given-name"
-      />
-      <InputFieldLabel
-        {...form.field('surname', appConstants.Surname)}
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete="family-name"
-      />
-      <InputFieldLabel
-        {...form.field('emailAddress', appConstants.EmailAddress)}
-        maxLength={50}
-        keyboardType="email-address"
-        autoComplete="email"
-      />
-      <InputFieldLabel
-        {...form.field('contactNumber', appConstants.ContactNumber)}
-        emitValue={(text) => form.change({ contactNumber: groupCellNumber(text) })}
-        maxLength={12}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-      />
+      <PersonFields form={form} />
+      <ContactFields form={form} />
     </FormSheet>
   );
 }

@@ -67,12 +67,12 @@ test('a new address needs all but its building; its own name is cut short on the
   expect([openRoute()?.name, await notice()]).toEqual(['PreviousPage', 'Address added']);
 });
 
-test('a saved address keeps its key; "home" is the usual Home', async () => {
+test('a saved address keeps its key and its place; "home" is the usual Home', async () => {
   const sent = backEndAnswers({ [send]: { code: '01', message: '8801' } });
-  await edit();
+  await edit({ ...home, suburb: 'Bo-Kaap' });
   expect(screen.getByRole('radio', { name: 'Home' })).toBeChecked();
   await goOn();
-  expect(sent[0].body).toMatchObject({ action: 'update', pk: '8801', type: 'Home', line1: '12 Main Road' });
+  expect(sent[0].body).toMatchObject({ action: 'update', pk: '8801', type: 'Home', suburb: 'Bo-Kaap' });
   expect([openRoute()?.name, await notice()]).toEqual(['PreviousPage', 'Address updated']);
 });
 

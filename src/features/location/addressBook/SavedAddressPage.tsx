@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
+import { capitalised } from '../../../core/capitalised';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
@@ -13,7 +14,7 @@ import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
-import { type AddressDetails, capitalised } from '../places';
+import type { AddressDetails } from '../places';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** The customer's address book. */

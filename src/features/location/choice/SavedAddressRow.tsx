@@ -1,6 +1,7 @@
+import { capitalised } from '../../../core/capitalised';
 import { imageConstants } from '../../../core/imageConstants';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
-import { type AddressDetails, capitalised, streetAddress } from '../places';
+import { type AddressDetails, streetAddress } from '../places';
 
 type SavedAddressRowProps = { address: AddressDetails; isChosen?: boolean; isLast?: boolean; onPress: () => void };
 

@@ -3,9 +3,9 @@ import { appConstants } from '../../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../../core/imageConstants';
 import { inRands } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { groupCellNumber } from '../../../shell/forms/cellNumber';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
@@ -55,9 +55,9 @@ export function Voucher({ defaultVoucherData, onAnswer }: VoucherProps) {
             {appConstants.RecipientDetails}
           </Text>
           <InputFieldLabel {...form.field('name', appConstants.RecipientName)} maxLength={10} autoCapitalize="words" />
-          <InputFieldLabel
-            {...form.field('phone', appConstants.PhoneNumber)}
-            emitValue={(text) => form.change({ phone: groupCellNumber(text) })}
+          <CellNumberField
+            form={form}
+            label={appConstants.PhoneNumber}
             maxLength={15} // with the country's number
             keyboardType="phone-pad"
           />

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { inCellGroups } from '../../../shell/forms/cellNumber';
+import { isName } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { CustomAmount } from './CustomAmount';
 import type { VoucherRecipient } from '../routes';
 import { paymentTexts } from '../texts';
-import { isRecipientName, leastAmount, recipientDigits } from './voucherRules';
+import { leastAmount, recipientDigits } from './voucherRules';
 
 const custom = paymentTexts.CustomAmount;
 export const amountChoices = ['R50', 'R100', 'R250', 'R500', 'R1000', custom];
@@ -17,10 +18,10 @@ export function useVoucher(given: VoucherRecipient | undefined, onNext: (voucher
   const [customAmount, setCustomAmount] = useState(voucherAmount);
   const [typed, setTyped] = useState('');
   const form = useForm(
-    { name: recipientname, phone: recipientphone },
+    { name: recipientname, contactNumber: recipientphone },
     {
-      name: (name) => isRecipientName(name) || paymentTexts.WrongName,
-      phone: (phone) => !!recipientDigits(phone) || paymentTexts.WrongPhone,
+      name: (name) => isName(name, recipientname) || paymentTexts.WrongName,
+      contactNumber: (phone) => !!recipientDigits(phone) || paymentTexts.WrongPhone,
     },
   );
 
@@ -47,10 +48,10 @@ export function useVoucher(given: VoucherRecipient | undefined, onNext: (voucher
     minusButtonClick: place === 0 ? undefined : () => place > 0 && choose(amountChoices[place - 1]),
     plusButtonClick: choice === custom ? undefined : () => place >= 0 && choose(amountChoices[place + 1]),
     add: () => {
-      const { name, phone } = form.values;
+      const { name, contactNumber } = form.values;
       if (!form.validate()) return;
       // Shown as the number that gets the code, however it was typed.
-      const recipientphone = inCellGroups(`0${recipientDigits(phone)}`);
+      const recipientphone = inCellGroups(`0${recipientDigits(contactNumber)}`);
       onNext({ recipientname: name, recipientphone, voucherAmount: amount });
     },
   };

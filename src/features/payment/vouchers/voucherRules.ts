@@ -1,12 +1,8 @@
-import { appConstants } from '../../../core/appConstants';
-
 /** What "Custom Amount" gives room for, in rand. */
 export const leastAmount = 50;
 export const mostAmount = 2500;
 
 export const mostVouchers = 20;
-
-export const isRecipientName = (name: string) => name.trim() !== '' && appConstants.RegexSurName.test(name);
 
 /**
  * The nine digits to which the back end sends a voucher's code. They come behind a 0 or the country's 27; anything else

@@ -2,27 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { dateText } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { groupCellNumber, inCellGroups } from '../../../shell/forms/cellNumber';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
-import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { Text } from '../../../shell/widgets/Text';
 import { pharmacyTexts } from '../texts';
 import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication } from './MedicalRows';
-import { GenderField, NameFields } from './PersonFields';
-import { PickedField } from './PickedField';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
+import { PickedField } from '../../../shell/widgets/PickedField';
 import { useCompleteProfile } from './useCompleteProfile';
 
 /** The customer registers as a patient of the pharmacy, or corrects what it has on file. */
 export function CompleteYourMedicalProfilePage(props: PageProps<'CompleteYourMedicalProfilePage'>) {
   const { form, feedback, onValidate, choosePharmacy, goBack } = useCompleteProfile(props);
-  const { contactNumber, pharmacy } = form.values;
+  const { pharmacy } = form.values;
   const palette = usePalette();
   const styles = pageStyles(palette);
 
@@ -37,17 +36,10 @@ export function CompleteYourMedicalProfilePage(props: PageProps<'CompleteYourMed
         title={appConstants.CompleteYourMedicalProfile}
         note={appConstants.MakeSureTheseDetailsAreCorrect}
       >
-        <NameFields form={form} />
+        <TitleField form={form} />
+        <PersonFields form={form} />
         <IdentityField form={form} write={dateText} />
-        <InputFieldLabel
-          {...form.field('contactNumber', appConstants.ContactNumber)}
-          value={inCellGroups(contactNumber)}
-          emitValue={(text) => form.change({ contactNumber: groupCellNumber(text) })}
-          maxLength={12}
-          keyboardType="numeric"
-          textContentType="telephoneNumber"
-          autoComplete="tel-national"
-        />
+        <CellNumberField form={form} />
         <GenderField form={form} />
         <FormPanel>
           <View style={styles.rows}>

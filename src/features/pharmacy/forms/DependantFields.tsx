@@ -10,14 +10,16 @@ import { Text } from '../../../shell/widgets/Text';
 import type { DependantForm } from '../dependants';
 import { pharmacyTexts } from '../texts';
 import { MedicalAidRow, RepeatMedication } from './MedicalRows';
-import { BirthDateField, type FormOf, GenderField, NameFields } from './PersonFields';
+import { BirthDateField, GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
+import type { FormOf } from '../../../shell/forms/useForm';
 
 /** What the pharmacy wants to know of a child. */
 export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
   const { isCitizen, birthDate } = form.values;
   return (
     <>
-      <NameFields form={form} isOther />
+      <TitleField form={form} />
+      <PersonFields form={form} isOther />
       <CitizenSwitch
         question={appConstants.IsDependantSouthAfrican}
         isCitizen={isCitizen}

@@ -3,7 +3,8 @@ import { latestAdultBirthDate, shownDate } from '../../../shell/forms/birthDate'
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import type { PatientForm } from '../patientRegistration';
 import { pharmacyTexts } from '../texts';
-import { BirthDateField, type FormOf } from './PersonFields';
+import type { FormOf } from '../../../shell/forms/useForm';
+import { BirthDateField } from '../../../shell/widgets/PersonFields';
 
 type IdentityFieldProps = {
   form: FormOf<Pick<PatientForm, 'isResident' | 'idNumber' | 'dateOfBirth'>>;

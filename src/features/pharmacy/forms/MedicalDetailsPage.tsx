@@ -16,7 +16,8 @@ import { genderText, type PatientForm } from '../patientRegistration';
 import { pleaseNote } from '../pleaseNote';
 import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication, shownAid } from './MedicalRows';
-import { type FormOf, GenderField, NameFields } from './PersonFields';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
+import type { FormOf } from '../../../shell/forms/useForm';
 
 export type MedicalDetailsProps = {
   /** The owner's, with `medicalDetailsRules`: it also loads, checks and saves what the form holds. */
@@ -48,7 +49,8 @@ export function MedicalDetailsPage({ form, dependants, openDependant, isLoading 
   return (
     <>
       <Text style={styles.note}>{appConstants.MakeSureTheseDetailsAreCorrect}</Text>
-      <NameFields form={form} required />
+      <TitleField form={form} required />
+      <PersonFields form={form} required />
       <InputFieldLabel
         {...form.field('contactNumber', appConstants.ContactNumber)}
         value={contactNumber.replace(/\s/g, '')}

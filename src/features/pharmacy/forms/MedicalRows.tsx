@@ -6,7 +6,7 @@ import { YesNo } from '../../../shell/widgets/YesNo';
 import { hasMedicalAid } from '../medicalAid';
 import { enterPhysicalAddress } from './AddPhysicalAddressPage';
 import { enterMedicalAid } from './enterMedicalAid';
-import type { FormOf } from './PersonFields';
+import type { FormOf } from '../../../shell/forms/useForm';
 
 /** Where a patient lives; a sheet fills it in. */
 export function AddressRow({ form }: { form: FormOf<{ address?: PatientAddress | null }> }) {

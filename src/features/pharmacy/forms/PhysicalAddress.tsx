@@ -5,7 +5,7 @@ import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
 import { pickAddress } from '../../location/chooseShoppingMode';
 import type { AddressDetails } from '../../location/places';
 import { pharmacyTexts } from '../texts';
-import { PickedField } from './PickedField';
+import { PickedField } from '../../../shell/widgets/PickedField';
 
 type PhysicalAddressProps = {
   required?: boolean;

@@ -8,25 +8,26 @@ import { pageConstants } from '../../../core/pageConstants';
 import { Utility } from '../../../core/Utility';
 import { TrackError } from '../../../platform/trackError';
 import { inCellGroups } from '../../../shell/forms/cellNumber';
+import type { Contact, GenderText, Person } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
+import { ContactFields } from '../../../shell/widgets/ContactFields';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
 import { Loader } from '../../../shell/widgets/Loader';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import type { AddressDetails } from '../../location/places';
 import { withTyped } from '../allergies';
-import { GenderField, TitleField } from '../forms/PersonFields';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { PhysicalAddress } from '../forms/PhysicalAddress';
 import { dependant, newcomer, type OtcRecipient } from '../otcOrder';
-import type { GenderText } from '../patientRegistration';
 import { pharmacyTexts } from '../texts';
-import { type Contact, ContactFields, contactRules } from './ContactFields';
+import { recipientRules } from './recipientRules';
 import { EntryList } from './EntryList';
 import { RecipientForm } from './RecipientForm';
 import { StepHeader } from './StepPage';
 import { useRecipient } from './useRecipient';
 
-type Account = Contact & { gender: GenderText };
+type Account = Person & Contact & { gender: GenderText };
 
 /** What the phone keeps of the customer's account. */
 async function readAccount(): Promise<Account> {
@@ -36,6 +37,7 @@ async function readAccount(): Promise<Account> {
   const texts = await Promise.all(keys.map((key) => Utility.getSecureValue<string>(key)));
   const [firstName, lastName, gender, email, contactNumber] = texts.map((text) => text ?? '');
   return {
+    onFile: { firstName, lastName },
     firstName,
     lastName,
     gender: gender && (gender === '1' ? 'Male' : 'Female'),
@@ -71,7 +73,7 @@ function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPag
     },
     {
       title: (title) => title !== '' || appConstants.SelectTitle,
-      ...contactRules,
+      ...recipientRules,
       gender: (gender) => gender !== '' || appConstants.SelectGender.trim(),
       address: (address) => !!address || appConstants.ValidAddress,
     },
@@ -111,7 +113,9 @@ function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPag
       onAdd={() => navigation.navigate(pageConstants.AccountNavigator, { screen: pageConstants.EditProfilePage })}
     >
       <TitleField form={form} required />
-      <ContactFields form={form}>{!account.gender && <GenderField form={form} required />}</ContactFields>
+      <PersonFields form={form} required />
+      {!account.gender && <GenderField form={form} required />}
+      <ContactFields form={form} required />
       <PhysicalAddress
         required
         address={address?.selectedAddress}

@@ -8,17 +8,22 @@ import { Utility } from '../../../core/Utility';
 import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { inCellGroups } from '../../../shell/forms/cellNumber';
+import type { Contact, Person } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
+import { ContactFields } from '../../../shell/widgets/ContactFields';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PersonFields } from '../../../shell/widgets/PersonFields';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { enterDependant } from '../forms/enterDependant';
-import { type Contact, ContactFields, contactRules } from './ContactFields';
+import { recipientRules } from './recipientRules';
 import { RecipientForm } from './RecipientForm';
 import { useRecipient } from './useRecipient';
 import { WindowHeader } from './WindowHeader';
 
 /** Who an order is for: a child, or the customer under the names and the number that were typed for this order. */
-export type Recipient = { dependant: PatientMember } | { dependant?: undefined; self?: Omit<Contact, 'email'> };
+export type Recipient =
+  | { dependant: PatientMember }
+  | { dependant?: undefined; self?: Omit<Person, 'onFile'> & Pick<Contact, 'contactNumber'> };
 
 /** Lets a patient say who an order is for; undefined when they left it as it was. */
 export const chooseRecipient = (profile: PatientProfile, current: Recipient) =>
@@ -38,14 +43,20 @@ function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps)
     lastName = '',
     contactNumber = '',
   } = (!current.dependant && current.self) || profile.patient?.patientDetails || {};
-  const known: Contact = { firstName, lastName, email, contactNumber: inCellGroups(contactNumber) };
-  const form = useForm(known, contactRules);
+  const known: Person & Contact = {
+    onFile: { firstName, lastName },
+    firstName,
+    lastName,
+    email,
+    contactNumber: inCellGroups(contactNumber),
+  };
+  const form = useForm(known, recipientRules);
 
   const recipient = useRecipient({
     dependants: profile.dependants,
     chosen: current.dependant,
     takeSelf: async () => {
-      const { email: _checked, ...self } = form.values;
+      const { onFile: _known, email: _checked, ...self } = form.values;
       if (form.validate()) closeModal({ self });
       return undefined;
     },
@@ -82,7 +93,8 @@ function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps)
           }}
           onAdd={add}
         >
-          <ContactFields form={form} />
+          <PersonFields form={form} required />
+          <ContactFields form={form} required />
         </RecipientForm>
       </View>
     </SlidingWindow>

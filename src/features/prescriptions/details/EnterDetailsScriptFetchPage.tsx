@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
 import { usePalette } from '../../../shell/colorThemes';
+import { contactRules } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
 import { Header } from '../../../shell/header/Header';
 import { heightPx } from '../../../shell/sizing';
@@ -8,11 +9,11 @@ import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { prescriptionTexts } from '../texts';
-import { isCellNumber, isFirstName, isIdNumber, isSurname } from './rules';
+import { isIdNumber, nameRules } from './rules';
 
-const nobody = { store: '', firstName: '', surname: '', contactNumber: '', idNumber: '', address: '' };
+const nobody = { store: '', firstName: '', lastName: '', contactNumber: '', idNumber: '', address: '' };
 type Name = keyof typeof nobody;
-const needed: Name[] = ['store', 'firstName', 'surname', 'contactNumber', 'idNumber'];
+const needed: Name[] = ['store', 'firstName', 'lastName', 'contactNumber', 'idNumber'];
 
 /** Asks for what would identify a patient's prescriptions in a store. It is only checked. */
 export function EnterDetailsScriptFetchPage() {
@@ -20,9 +21,8 @@ export function EnterDetailsScriptFetchPage() {
   const [touched, setTouched] = useState<readonly Name[]>([]);
   const form = useForm(nobody, {
     store: (text) => text !== '' || prescriptionTexts.InvalidStore,
-    firstName: isFirstName,
-    surname: isSurname,
-    contactNumber: isCellNumber(prescriptionTexts.InvalidContactDetails),
+    ...nameRules,
+    contactNumber: contactRules({ contactNumber: prescriptionTexts.InvalidContactDetails }).contactNumber,
     idNumber: isIdNumber,
   });
 
@@ -47,7 +47,7 @@ export function EnterDetailsScriptFetchPage() {
     >
       <InputFieldLabel {...field('store', prescriptionTexts.StoreWithProfile)} />
       <InputFieldLabel {...field('firstName', appConstants.FirstName)} maxLength={30} />
-      <InputFieldLabel {...field('surname', appConstants.Surname)} maxLength={30} />
+      <InputFieldLabel {...field('lastName', appConstants.Surname)} maxLength={30} />
       <InputFieldLabel {...field('contactNumber', appConstants.ContactNumber)} maxLength={12} />
       <InputFieldLabel {...field('idNumber', prescriptionTexts.IdNumber)} keyboardType="numeric" />
       <InputFieldLabel {...field('address', prescriptionTexts.OptionalAddress)} />

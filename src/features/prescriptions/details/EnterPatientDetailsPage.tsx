@@ -1,21 +1,22 @@
 import { appConstants } from '../../../core/appConstants';
 import { usePalette } from '../../../shell/colorThemes';
 import { latestAdultBirthDate } from '../../../shell/forms/birthDate';
-import { groupCellNumber } from '../../../shell/forms/cellNumber';
+import { contactRules } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
 import { Header } from '../../../shell/header/Header';
 import { heightPx, widthPx } from '../../../shell/sizing';
+import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { BirthDateField, PersonFields } from '../../../shell/widgets/PersonFields';
 import { CitizenSwitch } from '../../pharmacy/forms/DependantFields';
-import { BirthDateField } from '../../pharmacy/forms/PersonFields';
 import { prescriptionTexts } from '../texts';
-import { isCellNumber, isFirstName, isIdNumber, isSurname } from './rules';
+import { isIdNumber, nameRules } from './rules';
 
 const nobody = {
   firstName: '',
-  surname: '',
+  lastName: '',
   contactNumber: '',
   isCitizen: true,
   idNumber: '',
@@ -26,9 +27,8 @@ const nobody = {
 export function EnterPatientDetailsPage() {
   const { GrayWhite, Gray450 } = usePalette();
   const form = useForm(nobody, {
-    firstName: isFirstName,
-    surname: isSurname,
-    contactNumber: isCellNumber(prescriptionTexts.InvalidContactNumber),
+    ...nameRules,
+    contactNumber: contactRules({ contactNumber: prescriptionTexts.InvalidContactNumber }).contactNumber,
     idNumber: (text, { isCitizen }) => !isCitizen || isIdNumber(text),
     birthDate: (date, { isCitizen }) => isCitizen || !!date || prescriptionTexts.InvalidBirthDate,
   });
@@ -43,27 +43,8 @@ export function EnterPatientDetailsPage() {
       title={appConstants.EnterPatientDetails}
       note={appConstants.SendThemASMSToApproveThisOrder}
     >
-      <InputFieldLabel
-        {...form.field('firstName', prescriptionTexts.PatientFirstName)}
-        outlineColor={Gray450}
-        maxLength={30}
-        autoComplete="off"
-      />
-      <InputFieldLabel
-        {...form.field('surname', appConstants.Surname)}
-        outlineColor={Gray450}
-        maxLength={30}
-        autoComplete="off"
-      />
-      <InputFieldLabel
-        {...form.field('contactNumber', appConstants.ContactNumber)}
-        emitValue={(text) => form.change({ contactNumber: groupCellNumber(text) })}
-        outlineColor={Gray450}
-        maxLength={12}
-        keyboardType="numeric"
-        textContentType="telephoneNumber"
-        autoComplete="off"
-      />
+      <PersonFields form={form} firstNameLabel={prescriptionTexts.PatientFirstName} outlineColor={Gray450} isOther />
+      <CellNumberField form={form} outlineColor={Gray450} autoComplete="off" />
       <CitizenSwitch
         question={appConstants.IsThePatientASouthAfricanCitizen}
         isCitizen={isCitizen}

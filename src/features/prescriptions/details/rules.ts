@@ -1,13 +1,10 @@
 import { appConstants } from '../../../core/appConstants';
+import { personRules } from '../../../shell/forms/personRules';
 import { prescriptionTexts } from '../texts';
 
-/** What a field must hold, and what is said when it doesn't. */
-const matches = (pattern: RegExp, complaint: string) => (text: string) => pattern.test(text) || complaint;
+export const nameRules = personRules({
+  firstName: prescriptionTexts.InvalidFirstName,
+  lastName: prescriptionTexts.InvalidSurname,
+});
 
-export const isFirstName = matches(appConstants.RegexName, prescriptionTexts.InvalidFirstName);
-export const isSurname = matches(appConstants.RegexName, prescriptionTexts.InvalidSurname);
-export const isIdNumber = matches(appConstants.RegexID, prescriptionTexts.InvalidIdNumber);
-
-/** Blanks don't count. */
-export const isCellNumber = (complaint: string) => (text: string) =>
-  matches(appConstants.RegexCellReplace, complaint)(text.replace(/\s/g, ''));
+export const isIdNumber = (text: string) => appConstants.RegexID.test(text) || prescriptionTexts.InvalidIdNumber;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { usePalette } from '../../../shell/colorThemes';
-import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { usePalette } from '../colorThemes';
+import { InputFieldLabel } from './InputFieldLabel';
 
 /** A field that is filled by choosing: a press opens what to choose from. */
 export const PickedField = (props: ComponentProps<typeof InputFieldLabel> & { onPressIn: () => void }) => (
