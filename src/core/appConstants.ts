@@ -1331,6 +1331,11 @@ export const appConstants = {
   SuccessullyAddedTo: 'Successully added to ',
   SuccessullyDeleted: 'Successully deleted',
 
+  // Asked of a visitor before something that needs a customer
+  SignInToGoOn: 'Sign in to go on',
+  BackAfterSignIn: 'You will then come back to this page.',
+  NotNow: 'Not now',
+
   // Spoken by a screen reader where a picture or a bare control says it to the eye
   Close: 'Close',
   Loading: 'Loading...',

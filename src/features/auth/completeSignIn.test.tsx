@@ -5,6 +5,7 @@ import { setUserData } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { keepPassword, opensByBiometrics } from '../../core/keptPassword';
 import { navigationRef } from '../../core/navigationRef';
+import { openSignInPage } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
@@ -49,6 +50,20 @@ test('a customer gets in, and nothing of the one before is left', async () => {
   expect(await Utility.getValue(dBConstants.OrderHistoryData)).toBeNull();
   expect(await Utility.getValue(dBConstants.IsLoggedIn)).toBe(true);
   expect(await backEnd.events('analytics')).toEqual([expect.objectContaining({ name: 'login' })]);
+});
+
+test('a visitor who was asked to sign in comes back to the page, once', async () => {
+  backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
+  const params = { productCode: '100001' };
+  act(() => navigationRef.navigate('ShoppingNavigator', { screen: 'ProductDetailsPage', params }));
+  act(openSignInPage);
+  expect(openRoute()?.name).toBe('LoginPage');
+
+  await signIn('PasswordPage', thandi);
+  expect(openRoute()).toEqual({ name: 'ProductDetailsPage', params });
+
+  await signIn('PasswordPage', thandi);
+  expect(openRoute()?.name).toBe('DrawerNavigator');
 });
 
 test('a second press joins the first sign-in', async () => {

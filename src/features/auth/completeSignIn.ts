@@ -10,6 +10,7 @@ import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { ownMessage } from '../../core/serviceAnswer';
 import { loginService } from '../../core/services';
+import { visitorsPage } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import { logLogin, logSignUp } from '../../platform/analytics';
 import { sensor } from '../../platform/biometrics';
@@ -191,12 +192,15 @@ async function canOfferBiometrics() {
 /** Goes on after the biometric offer, whatever the customer chose there. */
 export const enterApp = (page: SignInPage) => openApp(page, { headerText: appConstants.RegistrationSuccessful });
 
-/** Nothing stays beneath: going back would show the sign-in pages, or what a former customer left open. */
+/**
+ * Nothing stays beneath: going back would show the sign-in pages, or what a former customer left open. A visitor who was
+ * asked to sign in comes back to where that was.
+ */
 function openApp(page: SignInPage, welcome: { headerText?: string }) {
   const success = { screen: pageConstants.SuccessPage, params: { ...welcome, isNewUser: true } };
   const route =
     page === 'SetPasswordPage'
       ? { name: pageConstants.CommonNavigator, params: success }
-      : { name: pageConstants.DrawerNavigator };
+      : (visitorsPage() ?? { name: pageConstants.DrawerNavigator });
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }

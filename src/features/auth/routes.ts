@@ -53,7 +53,7 @@ export type ResetPasswordParameter = { id: string; token: string; otp: string };
 export type AuthRoutes = {
   OnboardingPage: undefined;
   /** From "profilepage" it says "Signed out". */
-  LoginPage: { frompage?: 'profilepage' } | undefined;
+  LoginPage: { frompage?: 'profilepage' | 'visitorspage' } | undefined;
   PasswordPage: { parameter: { username: string; firstName?: string } };
   OtpPage: { parameter: OtpPageParameter };
 };

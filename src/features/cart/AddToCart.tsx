@@ -10,6 +10,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { withLoader } from '../../shell/widgets/openSheet';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
+import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { showToast } from '../../shell/widgets/toast';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { changeQuantity } from './changeQuantity';
@@ -78,6 +79,7 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
       onUpdate?.(message, palette[color], left);
       if (type !== 'Cart') showToast({ message, bgColor: palette[color], hideTime: 10_000, isOfPage: true });
     };
+    if (!(await requireSignIn())) return;
     if (step > 0) await beforeFirstAdd();
     if (loaderHandle) loaderHandleFunction?.();
     await (loaderHandle || type === 'Cart' ? run() : withLoader(run));

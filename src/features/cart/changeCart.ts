@@ -17,12 +17,19 @@ import {
 import { dBConstants } from '../../core/dBConstants';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { uuid } from '../../platform/hashing';
 import { oneByOne } from '../../platform/oneByOne';
 
-/** Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. */
-const inTurn = <T>(change: () => Promise<T>) => oneByOne('cart', change);
+/**
+ * Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. A change
+ * belongs to whoever asked for it, however long it waits: `isSame` tells whether its customer is still there.
+ */
+async function inTurn<T>(change: (isSame: () => Promise<boolean>) => Promise<T>) {
+  const isSame = await sameSignIn();
+  return oneByOne('cart', () => change(isSame));
+}
 
 type WantedLine = Pick<CartLine, 'sku'> & { quantity: number | string };
 
@@ -37,7 +44,10 @@ type WantedCart = {
 /** Makes the wanted cart from the one that there is; undefined leaves that alone. */
 type Wish = (cart: Cart | undefined) => WantedCart | undefined | Promise<WantedCart | undefined>;
 
-/** `before` is missing when the cart couldn't be read, `after` also when nothing was sent or the change failed. */
+/**
+ * `before` is missing when the cart couldn't be read, `after` also when nothing was sent or the change failed. Both are
+ * once the customer has left: the cart of the next one is neither changed nor shown.
+ */
 type CartChange = { before?: Answered<PwaCartData>; after?: Answered<PwaCartData> };
 
 const heard = <T extends object>(answer: ServiceAnswer<T>) => (answer.fetch_status === 'Fail' ? undefined : answer);
@@ -47,9 +57,10 @@ const heard = <T extends object>(answer: ServiceAnswer<T>) => (answer.fetch_stat
  * those that it has a moment before, each with all its fields.
  */
 export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
-  inTurn(async () => {
+  inTurn(async (isSame) => {
     const before = heard(await askShoppingCart());
     const wanted = before && (await wish(before.cart));
+    if (!(await isSame())) return {};
     if (!wanted) return { before };
     let after: Answered<PwaCartData> | undefined;
     await changingShoppingCart(async () => {
@@ -57,6 +68,7 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
       after = heard(answer);
       return after && !after.cart ? askShoppingCart() : answer; // a refusal may come without the cart
     });
+    if (!(await isSame())) return {};
     // Whatever waited to be priced was made from an earlier cart.
     Utility.setJsonValue(dBConstants.ExistingCart, {});
     return { before, after };
@@ -94,12 +106,13 @@ export const changeMedicine = (
   sku: string,
   wanted: (held: number) => number | Promise<number>,
 ): Promise<MedicineChange> =>
-  inTurn(async () => {
+  inTurn(async (isSame) => {
     const before = heard(await askMedicationCart());
     if (!before || !['0', '02'].includes(before.result?.code ?? '')) return {};
     const line = before.products?.find((entry) => entry.sku === sku);
     const asked = await wanted(Number(line?.quantity ?? 0));
     const quantity = line || asked === 0 ? asked : 1; // a medicine comes in as a single one
+    if (!(await isSame())) return {};
     let code: string | undefined;
     const after = await changingMedicationCart(async () => {
       const answer = heard(await postMedicine(before.cartID, line, { sku, quantity }));
@@ -109,7 +122,7 @@ export const changeMedicine = (
       code = isMade && heard(now) ? '0' : answer?.result?.code;
       return now;
     });
-    return { code, quantity, after: heard(after) };
+    return (await isSame()) ? { code, quantity, after: heard(after) } : {};
   });
 
 async function postMedicine(
@@ -131,8 +144,10 @@ async function postMedicine(
  * got there.
  */
 export async function addToCarts({ shopping, medication }: { shopping: string[]; medication: string[] }) {
+  const isSame = await sameSignIn();
   let isAdded = shopping.length > 0 && (await addProducts(shopping));
   for (const sku of medication) {
+    if (!(await isSame())) return false;
     const { code } = await changeMedicine(sku, (held) => held + 1);
     isAdded ||= code === '0';
   }

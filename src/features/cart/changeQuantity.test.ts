@@ -4,6 +4,7 @@ import { clearLogoutCache } from '../../core/cacheGroups';
 import { getExistingCart, getOTCCart } from '../../core/cartLookups';
 import { addToCarts } from './changeCart';
 import { changeQuantity } from './changeQuantity';
+import { priceCart } from './priceCart';
 
 type Lines = [string, number][];
 const wrong = 'Sorry, it looks like something went wrong. Try again later or send us a message if it persists.';
@@ -164,4 +165,42 @@ test.each([
   const { cart, medicationCart } = await backEnd.record();
   expect(cart).toContainEqual(soap);
   expect(medicationCart ?? []).toHaveLength(isAdded ? 1 : 0);
+});
+
+const one = { step: 1, shown: 0 } as const;
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  ['a product', () => changeQuantity({ sku: '100001', ...one }), ['/pwaExistingCart']],
+  ['medicine', () => changeQuantity({ sku: '300001', otcFlag: true, ...one }), ['/getOtcCart']],
+  ['a selection', () => addToCarts({ shopping: ['100001'], medication: ['300001'] }), ['/pwaExistingCart']],
+  [
+    'a selection whose answer is late',
+    () => addToCarts({ shopping: ['100001'], medication: ['300001'] }),
+    ['/pwaCart'],
+  ],
+  ['a new price', () => priceCart(), ['/pwaExistingCart']],
+  [
+    'what waited for a change before it',
+    () => Promise.all([changeQuantity({ sku: '100001', ...one }), changeQuantity({ sku: '100002', ...one })]),
+    ['/pwaCart'],
+  ],
+])('%s: nothing of it reaches the carts of whoever signs in meanwhile', async (_case, change, held) => {
+  const backEnd = await arrive([['100003', 1]], [syrup]);
+  await signIn('thandi');
+  const sent = async () => (await backEnd.requests('*Cart')).length;
+  await backEnd.control({
+    customer: { 'thandi@example.com': { cart: [soap], medicationCart: [['300003', 1]] } },
+    answer: held.map((path) => ({ path, hold: 'late' })),
+  });
+  const before = await sent();
+  const changed = change();
+  while ((await sent()) === before) await new Promise((resolve) => setTimeout(resolve, 5));
+
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'late' } });
+  await changed;
+
+  expect(await backEnd.record()).toMatchObject({ cart: [['100003', 1]], medicationCart: [syrup] });
+  expect(await getExistingCart()).toMatchObject({ cart: { products: [{ sku: '100003' }] } });
 });

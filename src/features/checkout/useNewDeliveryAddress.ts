@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
+import { sameSignIn } from '../../core/signIn';
 import type { PageProps } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
 import { useReading } from '../../shell/useReading';
@@ -14,7 +15,7 @@ import { pickSavedAddress } from './choices/SavedAddressOverlay';
 import { checkoutTexts } from './texts';
 import { useAsked } from './useAsked';
 
-const { PleaseProvideAValidPostalCode, PleaseTryAgainComeBackLater } = errorConstants;
+const { PleaseProvideAValidPostalCode, PleaseTryAgain, PleaseTryAgainComeBackLater } = errorConstants;
 
 /** The address to which an order goes, while the customer completes it, and its way into the address book. */
 export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmNewDeliveryAddressDetailsPage'>) {
@@ -38,7 +39,9 @@ export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmN
 
   const save = async (): Promise<string | undefined> => {
     const request = changeRequest(pk.trim() ? 'update' : 'add', { ...form.values, pk });
+    const isSame = await sameSignIn();
     const answer = await changeAddress(request);
+    if (!(await isSame())) return PleaseTryAgain; // the next customer's orders must not go there
     if (answer.fetch_status === 'Fail') return PleaseTryAgainComeBackLater;
     if (!isMade(answer)) {
       return answer.code === '06' ? PleaseProvideAValidPostalCode : answer.message || PleaseTryAgainComeBackLater;

@@ -6,7 +6,7 @@ import { widthPx } from '../../shell/sizing';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { Picture } from '../../shell/widgets/Picture';
 import { Touchable } from '../../shell/widgets/Touchable';
-import { changeLists, isFavourites, listService, loadLists, shownName, useIsListed } from './lists';
+import { changeLists, isFavourites, loadLists, shownName, useIsListed } from './lists';
 import { holderOf, type ListOutcome, moveProducts, notDone } from './moveProducts';
 import { pickList } from './pickList';
 import { listTexts } from './texts';
@@ -56,15 +56,15 @@ export function WishListHeart({ productSku, name, type, iconSize = 16, style }: 
 
 /** The customer means what she sees: an empty heart adds, whatever the lists hold by now. */
 const toggle = (sku: string, isListed: boolean): Promise<ListOutcome> =>
-  changeLists(async () => {
+  changeLists(async (service) => {
     const lists = (await loadLists()) ?? [];
     const holder = isListed && holderOf(sku)(lists);
     if (holder) {
-      const isDone = await listService.removeProducts(holder.listId, sku);
+      const isDone = await service.removeProducts(holder.listId, sku);
       return isDone ? { message: listTexts.DeletedFrom + shownName(holder.listName), isDone } : notDone;
     }
     const favourites = lists.filter(isFavourites).at(-1);
-    if (!favourites || !(await listService.addProducts(favourites.listId, sku))) return notDone;
+    if (!favourites || !(await service.addProducts(favourites.listId, sku))) return notDone;
     eventListener.favorite(sku);
     getProductItem(sku, 'logAddToWishlist');
     return { message: listTexts.AddedTo + listTexts.MyFavourites, isDone: true, canMove: true };

@@ -21,7 +21,7 @@ import {
   isFavourites,
   isReadOnly,
   itemCount,
-  listService,
+  type ListService,
   refreshLists,
   type ShoppingList,
   useLists,
@@ -73,7 +73,7 @@ export function MyListPage() {
 /** What the customer does with her own lists. */
 function useChanges() {
   const change = useListChange();
-  const make = (work: () => Promise<boolean>, done: string, notDone: string) =>
+  const make = (work: (service: ListService) => Promise<boolean>, done: string, notDone: string) =>
     change(async () => {
       const isDone = await changeLists(work);
       return { isDone, message: isDone ? done : notDone };
@@ -88,12 +88,12 @@ function useChanges() {
         buttonText: list ? appConstants.Save : listTexts.CreateList,
       });
       if (!name) return;
-      if (list) make(() => listService.rename(list.listId, name), listTexts.Renamed, listTexts.NotRenamed);
-      else make(() => listService.create(name), listTexts.Created, listTexts.NotCreated);
+      if (list) make((service) => service.rename(list.listId, name), listTexts.Renamed, listTexts.NotRenamed);
+      else make((service) => service.create(name), listTexts.Created, listTexts.NotCreated);
     },
 
     remove: async ({ listId }: ShoppingList) => {
-      if (await confirmDeletion()) make(() => listService.remove(listId), listTexts.Deleted, listTexts.NotDeleted);
+      if (await confirmDeletion()) make((service) => service.remove(listId), listTexts.Deleted, listTexts.NotDeleted);
     },
   };
 }

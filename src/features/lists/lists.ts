@@ -5,6 +5,7 @@ import { keptAnswer } from '../../core/keptAnswer';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { deleteService, getService, postService, putService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { onChangeInOtherTab } from '../../platform/otherTabs';
 import { TrackError } from '../../platform/trackError';
@@ -113,9 +114,9 @@ export const useLists = () => useSyncExternalStore(watch, () => known.lists);
 // Changes
 
 /** Makes changes; whatever came of them, everybody then sees what the server holds. */
-export async function changeLists<T>(change: () => Promise<T>): Promise<T> {
+export async function changeLists<T>(change: (service: ListService) => Promise<T>): Promise<T> {
   try {
-    return await change();
+    return await change(listService(await sameSignIn()));
   } finally {
     await Utility.clearSingleValue(dBConstants.ExistingLists);
     known = { ...known, isCurrent: false, askedAt: 0 };
@@ -123,21 +124,28 @@ export async function changeLists<T>(change: () => Promise<T>): Promise<T> {
   }
 }
 
-async function isDone(service: typeof postService, path: string) {
-  const answer = await service.serviceCall<{ code?: string }>(apiConstants.ListModifyUrl + path, {}, true);
-  changes++;
-  return answer.fetch_status !== 'Fail' && answer.code === '00';
-}
-
 /** A name fills one segment of a path, whatever it holds. */
 const inPath = (name: string) =>
   encodeURIComponent(name).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 
-/** Each tells whether the server did it; for use within `changeLists`. `codes`: one product, or a `codesText`. */
-export const listService = {
-  create: (name: string) => isDone(postService, inPath(name)),
-  rename: (listId: string, name: string) => isDone(putService, `${listId}/${inPath(name)}`),
-  remove: (listId: string) => isDone(deleteService, listId),
-  addProducts: (listId: string, codes: string) => isDone(postService, `${listId}/${codes}`),
-  removeProducts: (listId: string, codes: string) => isDone(deleteService, `${listId}/${codes}`),
-};
+/**
+ * Each tells whether the server did it. `codes`: one product, or a `codesText`. Nothing is sent any more once the customer
+ * has left: a list may bear the same name in the next one's account.
+ */
+function listService(isSame: () => Promise<boolean>) {
+  const send = async (service: typeof postService, path: string) => {
+    if (!(await isSame())) return false;
+    const answer = await service.serviceCall<{ code?: string }>(apiConstants.ListModifyUrl + path, {}, true);
+    changes++;
+    return answer.fetch_status !== 'Fail' && answer.code === '00';
+  };
+  return {
+    create: (name: string) => send(postService, inPath(name)),
+    rename: (listId: string, name: string) => send(putService, `${listId}/${inPath(name)}`),
+    remove: (listId: string) => send(deleteService, listId),
+    addProducts: (listId: string, codes: string) => send(postService, `${listId}/${codes}`),
+    removeProducts: (listId: string, codes: string) => send(deleteService, `${listId}/${codes}`),
+  };
+}
+
+export type ListService = ReturnType<typeof listService>;

@@ -16,7 +16,7 @@ async function arrive(answer?: object) {
     const { lists: now } = await customer('pieter@example.com');
     return Object.fromEntries(now.map(({ name, products }: (typeof lists)[0]) => [name, products.join()]));
   };
-  return { held, requests };
+  return { held, requests, control };
 }
 
 const favourites = (lists: { listId: string; listName: string; listType: string; skuList: string }[]) => lists[0];
@@ -57,4 +57,19 @@ test.each<[string, object | undefined, ListChoice, string, object]>([
   const sorted = (holder: object) =>
     Object.fromEntries(Object.entries(holder).map(([name, codes]) => [name, codes.split(',').sort().join()]));
   expect(sorted(now)).toEqual(sorted(lists));
+});
+
+test('products that were to go into a new list don’t reach one of that name in the next customer’s account', async () => {
+  const { control, requests, held } = await arrive();
+  await signIn('thandi');
+  await control({ answer: { method: 'POST', path: '/list/Gifts', hold: 'late' } });
+  const moved = moveProducts('100001,', (lists) => lists[0], { listName: 'Gifts' });
+  while (!(await requests('/list/Gifts')).length) await new Promise((resolve) => setTimeout(resolve, 5));
+
+  await clearLogoutCache();
+  await signIn('pieter');
+  await control({ release: { name: 'late' } });
+
+  expect(await moved).toMatchObject({ isDone: false });
+  expect(await held()).toEqual(before);
 });

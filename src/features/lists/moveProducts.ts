@@ -7,7 +7,7 @@ import {
   codesText,
   holds,
   isReadOnly,
-  listService,
+  type ListService,
   loadLists,
   type ShoppingList,
   shownName,
@@ -34,33 +34,43 @@ export const notDone: ListOutcome = { message: errorConstants.PleaseTryAgainCome
 /** Moves products into the list that the customer chose. When that fails half-way they go back to where they were. */
 export async function moveProducts(codes: string, from: FindList, choice: ListChoice): Promise<ListOutcome> {
   const { listId, listName } = choice;
-  const isDone = await changeLists(async () => {
-    if (listId) return move(codes, from, async () => listId);
-    if (!(await listService.create(listName))) return false;
+  const isDone = await changeLists(async (service) => {
+    if (listId) return move(service, codes, from, async () => listId);
+    if (!(await service.create(listName))) return false;
     // The server may keep a name without the blanks around it.
     const isNamed = (list: ShoppingList) => list.listName.trim() === listName.trim();
-    return move(codes, from, async () => (await askLists())?.find(isNamed)?.listId);
+    return move(service, codes, from, async () => (await askLists())?.find(isNamed)?.listId);
   });
   if (!isDone) return notDone;
   return { message: listTexts.AddedTo + (listId ? shownName(listName) : listName), isDone, canMove: true };
 }
 
-async function move(codes: string, from: FindList, findTarget: () => Promise<string | undefined>) {
+async function move(
+  service: ListService,
+  codes: string,
+  from: FindList,
+  findTarget: () => Promise<string | undefined>,
+) {
   const source = from((await loadLists()) ?? [])?.listId;
   if (!source) return false;
   let target: string | undefined;
-  if (await listService.removeProducts(source, codes)) {
+  if (await service.removeProducts(source, codes)) {
     target = await findTarget();
-    if (target && (await listService.addProducts(target, codes))) return true;
+    if (target && (await service.addProducts(target, codes))) return true;
   }
-  return hasArrived(codesIn(codes), source, target);
+  return hasArrived(service, codesIn(codes), source, target);
 }
 
 /**
  * After a failure or a lost answer the lists themselves tell how far the move got. What is missing from the first one is
  * put back there, also when the connection takes a few seconds to return.
  */
-async function hasArrived(codes: string[], source: string, target: string | undefined): Promise<boolean> {
+async function hasArrived(
+  service: ListService,
+  codes: string[],
+  source: string,
+  target: string | undefined,
+): Promise<boolean> {
   for (const pause of [0, 1000, 3000]) {
     await delay(pause);
     const lists = await askLists();
@@ -70,7 +80,7 @@ async function hasArrived(codes: string[], source: string, target: string | unde
     const missing = codes.filter((code) => !isIn(source)(code));
     const hasLeft = missing.length === codes.length || source === target;
     if (hasLeft && codes.every(isIn(target))) return true;
-    if (missing.length === 0 || (await listService.addProducts(source, codesText(missing)))) return false;
+    if (missing.length === 0 || (await service.addProducts(source, codesText(missing)))) return false;
   }
   return false;
 }

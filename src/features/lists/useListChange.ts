@@ -2,6 +2,7 @@ import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { withLoader } from '../../shell/widgets/openSheet';
+import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { hideToast, showToast } from '../../shell/widgets/toast';
 import { type ListOutcome, notDone } from './moveProducts';
 
@@ -24,6 +25,7 @@ export function useListChange() {
   return (change: () => Promise<ListOutcome>, onMove?: () => void) =>
     run(
       async () => {
+        if (!(await requireSignIn())) return;
         hideToast(); // its "Change" would reach into this one
         tell(await withLoader(change), onMove);
       },

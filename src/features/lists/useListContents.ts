@@ -8,16 +8,7 @@ import type { AppState } from '../../core/store';
 import { useReading } from '../../shell/useReading';
 import { addToCarts } from '../cart/changeCart';
 import { lookUp } from './listContents';
-import {
-  changeLists,
-  codesIn,
-  codesText,
-  isFavourites,
-  listService,
-  refreshLists,
-  type ShoppingList,
-  useLists,
-} from './lists';
+import { changeLists, codesIn, codesText, isFavourites, refreshLists, type ShoppingList, useLists } from './lists';
 import { moveProducts } from './moveProducts';
 import { pickList } from './pickList';
 import { listTexts } from './texts';
@@ -71,7 +62,7 @@ export function useListContents(listId: string | undefined) {
       edit(false);
       change(async () => {
         const isDone = await changeLists(
-          async () => !!list && listService.removeProducts(list.listId, codesText(codes)),
+          async (service) => !!list && service.removeProducts(list.listId, codesText(codes)),
         );
         return { isDone, message: isDone ? appConstants.SuccessullyDeleted : errorConstants.ProductCantRemoved };
       });

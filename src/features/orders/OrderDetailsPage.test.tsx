@@ -86,5 +86,5 @@ test('a link asks a customer who is signed out to sign in', async () => {
   await open('OH100003');
   expect(await screen.findByText('Sign in to see this order')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Sign in' }));
-  expect(openRoute()?.name).toBe('AuthNavigator');
+  expect(openRoute()?.name).toBe('LoginPage');
 });

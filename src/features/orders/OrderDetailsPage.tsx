@@ -5,6 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { toCents } from '../../core/money';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
+import { openSignInPage } from '../../core/signInPage';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
@@ -26,7 +27,7 @@ import { orderTexts } from './texts';
 import { type LoadedOrder, useOrder } from './useOrder';
 
 /** An order with its parcels and its payment, also from a link or a message. */
-export function OrderDetailsPage({ route, navigation }: PageProps<'OrderDetailsPage'>) {
+export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
   const { orderNumber = '', category } = route.params ?? {};
   const { loaded, failure, retry } = useOrder(orderNumber, category);
   const styles = pageStyles(usePalette());
@@ -53,7 +54,7 @@ export function OrderDetailsPage({ route, navigation }: PageProps<'OrderDetailsP
           title={orderTexts.SignInForOrder}
           note={orderTexts.SignInForOrderNote}
           action={appConstants.SignIn}
-          onPress={() => navigation.navigate(pageConstants.AuthNavigator)}
+          onPress={openSignInPage}
         />
       )}
       <Loader showLoader={!loaded && !failure} />

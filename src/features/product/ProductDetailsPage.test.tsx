@@ -6,6 +6,7 @@ import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { store } from '../../core/store';
 import { Utility } from '../../core/Utility';
+import { renewDeviceToken } from '../auth/deviceToken';
 import { ProductDetailsPage } from './ProductDetailsPage';
 
 /** Pieter's visit of a product's page. `answer` is planned before it, `cart` is what he has. */
@@ -111,4 +112,22 @@ test('another size opens a page of its own', async () => {
   expect(screen.queryByRole('button', { name: '50ml' })).toBeNull(); // this one
   await press('30ml');
   expect(openRoute()).toEqual({ name: 'ProductDetailsPage', params: { productCode: '100021' } });
+});
+
+test.each<[string, string | RegExp]>([
+  ['100003', 'Add to cart'],
+  ['100003', /^Add to wishlist/],
+  ['100003', 'Write a review'],
+  ['200001', 'Notify me'],
+])('%s: a visitor who presses %s is asked to sign in first', async (productCode, action) => {
+  localBackEnd();
+  await clearLogoutCache();
+  await Utility.setValue(dBConstants.IsLoggedIn, false);
+  await renewDeviceToken();
+  await renderPage('ProductDetailsPage', ProductDetailsPage, { productCode });
+  await userEvent.press((await screen.findAllByRole('button', { name: action }))[0]);
+  expect(await screen.findByText('Sign in to go on')).toBeOnTheScreen();
+
+  await press('Sign in');
+  expect(openRoute()?.name).toBe('LoginPage');
 });

@@ -8,7 +8,9 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOneAtATime } from '../../shell/useOneAtATime';
 import { CustomButton } from '../../shell/widgets/CustomButton';
+import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { Stars } from '../../shell/widgets/Stars';
 import { Text } from '../../shell/widgets/Text';
 import type { PdpData, Review } from './product';
@@ -27,8 +29,12 @@ export function Reviews({ product }: { product: PdpData }) {
   const look = { type: 'pharmacyWhite', color: palette.GrayWhite, styles: styles.half };
   const reviews = recordsIn(product.reviews);
 
+  const { run } = useOneAtATime();
   const write = () =>
-    navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.ReviewPage, params: { sku: code } });
+    run(async () => {
+      if (!(await requireSignIn())) return;
+      navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.ReviewPage, params: { sku: code } });
+    });
 
   return (
     <Section heading={appConstants.Reviews}>

@@ -6,6 +6,7 @@ import { errorConstants } from '../../core/errorConstants';
 import { keptAnswer } from '../../core/keptAnswer';
 import { recordsIn } from '../../core/records';
 import { getService, postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -15,6 +16,7 @@ import { useOneAtATime } from '../../shell/useOneAtATime';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
 import { openSheet, withLoader } from '../../shell/widgets/openSheet';
+import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { Text } from '../../shell/widgets/Text';
 import { showToast } from '../../shell/widgets/toast';
 import { productTexts } from './texts';
@@ -43,7 +45,9 @@ type InterestAnswer = { productInterestEntry?: object[]; errors?: { message?: st
 
 /** Asks the server for a notice; gives what there is to say when there will be none. */
 async function register(productCode: string): Promise<string | undefined> {
+  const isSame = await sameSignIn();
   if (await isRegistered(productCode)) return undefined;
+  if (!(await isSame())) return errorConstants.PleaseTryAgain;
   const query = `?productCode=${encodeURIComponent(productCode)}&notificationType=BACK_IN_STOCK`;
   const answer = await postService.serviceCall<InterestAnswer>(apiConstants.ProductInterestsUrl + query, {}, true);
   changes++;
@@ -59,6 +63,7 @@ async function register(productCode: string): Promise<string | undefined> {
 export function useNotifyMe(productCode: string) {
   const { run } = useOneAtATime();
   const ask = async () => {
+    if (!(await requireSignIn())) return;
     const refusal = await withLoader(() => register(productCode));
     if (refusal) {
       showToast({ message: refusal, hideTime: 10_000, isOfPage: true });

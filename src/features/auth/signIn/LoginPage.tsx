@@ -24,14 +24,14 @@ export function LoginPage({ route, navigation }: PageProps<'LoginPage'>) {
   const isKeyboardShown = useKeyboardShown();
   const styles = pageStyles(usePalette());
 
-  const isNewcomer = login.lastUser?.isKnown === false;
+  const canReturn = login.lastUser?.isKnown === false || route.params?.frompage === 'visitorspage';
   const register = () =>
     navigation.navigate(pageConstants.RegistrationNavigator, { screen: pageConstants.EnterPerklinePage });
 
   return (
     <>
       <FormPage
-        header={<Header back={isNewcomer && navigation.canGoBack()} />}
+        header={<Header back={canReturn && navigation.canGoBack()} />}
         title={appConstants.SignIntoYourHalwenAccount}
         footer={login.lastUser?.hasQuickCard && !isKeyboardShown && <QuickCard />}
       >

@@ -10,6 +10,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
+import { requireSignIn } from '../../../shell/widgets/requireSignIn';
 import { Text } from '../../../shell/widgets/Text';
 import type { VoucherRecipient } from '../routes';
 import { useAsked } from '../../checkout/useAsked';
@@ -20,7 +21,8 @@ export function CreateVoucherPage() {
   const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
   const create = useAsked(
-    () => openSheet<VoucherRecipient>((answer) => <Voucher onAnswer={answer} />),
+    async () =>
+      (await requireSignIn()) ? openSheet<VoucherRecipient>((answer) => <Voucher onAnswer={answer} />) : undefined,
     (voucher) => navigation.navigate(pageConstants.DigitalVouchersPage, { voucherData: [voucher] }),
   );
 
