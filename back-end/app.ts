@@ -20,6 +20,7 @@ import { orders } from './orders';
 import { outside } from './outside';
 import { pages } from './pages';
 import { payment } from './payment';
+import { perkline } from './perkline';
 import { pharmacy } from './pharmacy';
 import { places } from './places';
 import { productPage } from './productPage';
@@ -50,6 +51,7 @@ const features = [
   orders,
   bills,
   billPayments,
+  perkline,
 ];
 
 /** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */

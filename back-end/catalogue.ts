@@ -1,6 +1,6 @@
 import { type BackEnd, daysAgo, Refusal, shopBase, shopTime } from './backEnd';
 import { mediaAddress } from './medias/medias';
-import { amountText } from './money';
+import { amountText, decimalText, toCents } from './money';
 import { type Product, productOf, promotions } from './seeds/products';
 import { ratingOf } from './seeds/reviews';
 
@@ -104,6 +104,23 @@ export function listedProduct(product: Product, postalCode: string, place: numbe
     position: `${place}`,
     stockStatus: stock.stockLevelStatus.toLowerCase(),
     onlineOnlyFlag: onlineOnly,
+  });
+}
+
+/** A product as the deals of the loyalty card list it. */
+export function dealProduct(product: Product) {
+  const { code, brand, name, averageRating, otcFlag, stock, ...common } = commonFields(product, '');
+  return withoutGaps({
+    code,
+    brand,
+    name,
+    imageUrl: product.noPictures ? undefined : pictureOf(product),
+    pricevalue: `R${decimalText(toCents(priceOf(product)))}`,
+    potentialPromotions: common.potentialPromotions,
+    nonPromoStickerUrls: common.nonPromoStickerUrls,
+    averageRating,
+    stockStatus: stock.stockLevelStatus.toLowerCase(),
+    otcFlag,
   });
 }
 

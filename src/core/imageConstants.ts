@@ -266,6 +266,12 @@ export const imageConstants = {
   get PerklineLogo(): PictureSource {
     return require('../assets/images/PerklineLogo.png');
   },
+  get PerklineRise(): PictureSource {
+    return require('../assets/images/PerklineRise.svg');
+  },
+  get PerklineCycle(): PictureSource {
+    return require('../assets/images/PerklineCycle.svg');
+  },
   get PerklineGraphics(): PictureSource {
     return require('../assets/images/PerklineGraphics.svg');
   },

@@ -12,7 +12,7 @@ import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { TotalRow } from '../../shell/widgets/TotalRow';
-import { showHelp } from './parts/HelpIconOverlay';
+import { showHelp } from '../../shell/widgets/showHelp';
 import { ProductOrderCard } from './ProductOrderCard';
 import { totalText, useMedicationCart } from './useMedicationCart';
 

@@ -12,7 +12,7 @@ import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Text } from '../../shell/widgets/Text';
 import { MissedReceivePromotion, ReducedNote, SoldOutNote } from './parts/CartNotes';
 import { EmptyCart } from './parts/EmptyCart';
-import { showHelp } from './parts/HelpIconOverlay';
+import { showHelp } from '../../shell/widgets/showHelp';
 import { PriceBreakup } from './parts/PriceBreakup';
 import { ProductOrderCard } from './ProductOrderCard';
 import { cartTexts } from './texts';

@@ -1,3 +1,5 @@
 import type { PageTable } from '../../shell/routes';
 
-export const loyaltyPages = {} satisfies PageTable;
+export const loyaltyPages = {
+  PerklineLandingPage: async () => (await import('./home/PerklineLandingPage')).PerklineLandingPage,
+} satisfies PageTable;

@@ -2,34 +2,44 @@ import { isFound, type LoyaltyDetails, refreshCustomer } from '../../core/custom
 import { dBConstants } from '../../core/dBConstants';
 import { momentary } from '../../core/momentary';
 import { cacheExpire } from '../../core/remoteConfig';
-import { isSignedIn } from '../../core/signIn';
+import { isSignedIn, sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
 
-type Statement = LoyaltyDetails | null;
+/** The member's statement, or why there is none: nobody is signed in, the back end has none, or it could not tell. */
+export type StatementAnswer = LoyaltyDetails | 'guest' | 'none' | 'failed';
 
 const ask = momentary(load);
 
 /**
  * The member's loyalty statement: the stored one while it is fresh, else the back end's, else the stored one however
- * old. Null when there is none. Blocks of one screen that ask at the same moment share one load.
+ * old. Blocks of one screen that ask at the same moment share one load.
  */
-export async function PerklineDetails(): Promise<Statement> {
+export async function loadStatement(): Promise<StatementAnswer> {
   try {
-    return (await isSignedIn()) ? await (await ask()).answer : null;
+    return (await isSignedIn()) ? await (await ask()).answer : 'guest';
   } catch (error) {
     TrackError(error);
-    return null;
+    return 'failed';
   }
 }
 
-async function load(): Promise<Statement> {
+/** The same for whoever needs no reason: null when there is no statement. */
+export async function PerklineDetails(): Promise<LoyaltyDetails | null> {
+  const answer = await loadStatement();
+  return typeof answer === 'string' ? null : answer;
+}
+
+async function load(): Promise<StatementAnswer> {
+  const isSame = await sameSignIn();
   const isFresh = await Utility.getSecureValue(dBConstants.LoyaltyDtls);
-  const kept = await Utility.getSecureJson<LoyaltyDetails>(dBConstants.LoyaltyDetails);
+  // A damaged copy counts as none: the next one takes its place.
+  const kept = await Utility.getSecureJson<LoyaltyDetails>(dBConstants.LoyaltyDetails).catch(() => null);
   if (isFresh && kept) return kept;
   const customer = await refreshCustomer();
-  if (!customer) return null;
-  if (!isFound(customer) || !customer.loyaltyDetails) return kept;
+  if (!customer || !(await isSame())) return 'guest';
+  if (!isFound(customer)) return kept ?? 'failed';
+  if (!customer.loyaltyDetails) return kept ?? 'none';
   Utility.setSecureValue(dBConstants.LoyaltyDtls, customer.emailAddress, cacheExpire(dBConstants.AccountTime));
   return customer.loyaltyDetails;
 }

@@ -13,7 +13,8 @@ function hide({ currentTarget: picture }: Loading) {
 }
 
 /** The browser draws pictures by itself, so the page needs no picture library to start. */
-export function Picture({ source, width, height, resizeMode = 'contain', color, label, style }: PictureProps) {
+export function Picture(props: PictureProps) {
+  const { source, width, height, resizeMode = 'contain', color, blurRadius, label, style } = props;
   const { uri } = source as { uri: string };
   const look: ImageStyle = { ...StyleSheet.flatten(style), objectFit: fits[resizeMode] };
   if (color) {
@@ -31,6 +32,6 @@ export function Picture({ source, width, height, resizeMode = 'contain', color, 
     draggable: false,
     onLoad: show,
     onError: hide,
-    style: [{ width, height }, look],
+    style: [{ width, height }, look, blurRadius ? { filter: `blur(${blurRadius}px)` } : null],
   });
 }

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { useAppNavigation } from '../../shell/routes';
+import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
+import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
+import { Picture } from '../../shell/widgets/Picture';
+import { Strip } from '../../shell/widgets/Strip';
+import { Text } from '../../shell/widgets/Text';
+import { Touchable } from '../../shell/widgets/Touchable';
+import { pictureAddress } from '../content/contentLinks';
+import type { CmsPage } from '../content/contentPage';
+import { type Membership, useMembership } from './membership';
+import { Section } from './Section';
+import { loyaltyTexts } from './texts';
+
+const clubs: Record<string, { flag: keyof Membership; name: string; invitation: string } | undefined> = {
+  'perkline-005-clubs-babyclub': { flag: 'BabyClub', name: loyaltyTexts.BabyClub, invitation: loyaltyTexts.Join },
+  'perkline-005-clubs-seniorclub': {
+    flag: 'SeniorsClub',
+    name: loyaltyTexts.SeniorsClub,
+    invitation: loyaltyTexts.View,
+  },
+};
+
+/** The shop's clubs, and whether the member belongs to them. */
+export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
+  const navigation = useAppNavigation();
+  const membership = useMembership();
+  const shown = data.components?.flatMap(({ code = '', logo }) => {
+    const club = clubs[code];
+    return club ? [{ ...club, logo }] : [];
+  });
+  if (!membership || !shown?.length) return null;
+
+  const open = (flag: keyof Membership) => {
+    if (flag === 'SeniorsClub') {
+      const params = { SeniorsClub: membership.SeniorsClub || undefined };
+      navigation.navigate(pageConstants.PerklineNavigator, { screen: pageConstants.SeniorsClubPage, params });
+    } else {
+      const screen = membership.BabyClub ? pageConstants.BabyClubHomePage : pageConstants.Clubpage;
+      navigation.navigate(pageConstants.PerklineNavigator, { screen });
+    }
+  };
+  const viewAll = () => navigation.navigate(pageConstants.PerklineNavigator, { screen: pageConstants.ClubLandingPage });
+
+  return (
+    <Section title={appConstants.MyHalwenclubs} linkName={appConstants.ViewAll} onLink={viewAll}>
+      <Strip gap={widthPx(8)}>
+        {shown
+          .filter(({ logo }) => logo?.url)
+          .map(({ flag, name, invitation, logo }) => (
+            <ClubTile
+              key={flag}
+              name={name}
+              logo={pictureAddress(logo)}
+              invitation={membership[flag] ? undefined : invitation}
+              onPress={() => open(flag)}
+            />
+          ))}
+      </Strip>
+    </Section>
+  );
+}
+
+type ClubTileProps = {
+  name: string;
+  logo: string;
+  /** None for a club that the member belongs to. */
+  invitation?: string;
+  onPress: () => void;
+};
+
+function ClubTile({ name, logo, invitation, onPress }: ClubTileProps) {
+  const styles = tileStyles(usePalette());
+  const state = invitation ?? loyaltyTexts.Active;
+  return (
+    <Touchable role="link" aria-label={`${name}, ${state}`} onPress={onPress} style={styles.tile}>
+      <HalwenImageUri source={logo} width={widthPx(87)} height={widthPx(56)} />
+      <View style={[styles.pill, !invitation && styles.active]}>
+        <Text style={[styles.label, !invitation && styles.activeLabel]}>{state}</Text>
+        <Picture
+          source={invitation ? imageConstants.ChevronRight : imageConstants.TickGreen}
+          width={widthPx(16)}
+          height={widthPx(16)}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const tileStyles = themed((palette) =>
+  StyleSheet.create({
+    tile: {
+      width: widthPx(160),
+      height: widthPx(160),
+      borderRadius: 16,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: heightPx(16),
+      backgroundColor: palette.GrayWhite,
+    },
+    pill: {
+      height: heightPx(32),
+      paddingHorizontal: widthPx(12),
+      borderWidth: 1,
+      borderColor: palette.PrimaryColor,
+      borderRadius: 100,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: widthPx(8),
+    },
+    active: { borderColor: palette.Green900 },
+    label: { ...typeScale.smallButton, color: palette.PrimaryColor },
+    activeLabel: { color: palette.Green900 },
+  }),
+);

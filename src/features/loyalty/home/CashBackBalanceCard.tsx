@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
+import { imageConstants } from '../../../core/imageConstants';
+import { moneyText } from '../../../core/money';
+import { pageConstants } from '../../../core/pageConstants';
+import { useAppNavigation } from '../../../shell/routes';
+import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { Picture } from '../../../shell/widgets/Picture';
+import { showHelp } from '../../../shell/widgets/showHelp';
+import { Text } from '../../../shell/widgets/Text';
+import { Touchable } from '../../../shell/widgets/Touchable';
+import { cardBlue, cardDark } from '../cardColours';
+import type { Figures } from '../statement';
+import { loyaltyTexts } from '../texts';
+
+type CashBackBalanceCardProps = {
+  /** Its place stays empty while nobody knows them. */
+  figures?: Figures;
+  viewPerkline: () => void;
+};
+
+/** What the member can spend today, and the card itself. */
+export function CashBackBalanceCard({ figures, viewPerkline }: CashBackBalanceCardProps) {
+  const navigation = useAppNavigation();
+  return (
+    <View style={styles.card}>
+      <Text role="heading" style={styles.title}>
+        {loyaltyTexts.CashbackBalance}
+      </Text>
+      <View style={styles.row}>
+        <Text style={styles.figure}>{figures && moneyText(figures.cashback)}</Text>
+        <Touchable
+          role="button"
+          aria-label={appConstants.HowToEarnPoints}
+          onPress={() => showHelp(appConstants.EarnPointsPerkline, appConstants.HowToEarnPoints)}
+          style={styles.help}
+        >
+          <Picture source={imageConstants.HelpWhite} width={widthPx(24)} height={widthPx(24)} />
+        </Touchable>
+      </View>
+      <Text style={styles.hint}>{figures?.cashback === 0 ? appConstants.QualifyForCashback : ' '}</Text>
+      <View style={styles.rise}>
+        <Picture source={imageConstants.PerklineRise} width={widthPx(343)} height={widthPx(92)} resizeMode="stretch" />
+      </View>
+      <View style={styles.buttons}>
+        <PillButton onPress={() => navigation.push(pageConstants.CashbackWalletPage)}>
+          {loyaltyTexts.ViewDetails}
+        </PillButton>
+        <PillButton onPress={viewPerkline}>{loyaltyTexts.VirtualPerkline}</PillButton>
+      </View>
+    </View>
+  );
+}
+
+const PillButton = ({ children, onPress }: { children: string; onPress: () => void }) => (
+  <Touchable role="button" onPress={onPress} style={styles.button}>
+    <Text style={styles.label}>{children}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: heightPx(8),
+    marginHorizontal: widthPx(16),
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: cardBlue,
+    boxShadow: '0px 8px 20px rgba(0,50,104,0.18)',
+  },
+  title: { ...typeScale.lead, marginTop: heightPx(16), marginHorizontal: widthPx(16), color: '#FFFFFF' },
+  row: { zIndex: 1, paddingHorizontal: widthPx(16), flexDirection: 'row', alignItems: 'center' },
+  figure: { ...typeScale.figure, color: '#FFFFFF' },
+  help: { width: 44, height: 44, marginVertical: -4, alignItems: 'center', justifyContent: 'center' },
+  hint: { ...typeScale.small, zIndex: 1, marginHorizontal: widthPx(16), color: '#FFFFFF' },
+  // The line rises beside the figure and ends below the hint.
+  rise: { marginTop: widthPx(-74), pointerEvents: 'none' },
+  buttons: {
+    marginTop: -1, // no seam shows where sizes are rounded
+    paddingHorizontal: widthPx(16),
+    paddingBottom: heightPx(16),
+    flexDirection: 'row',
+    gap: widthPx(8),
+    backgroundColor: cardDark,
+  },
+  button: {
+    flex: 1,
+    height: touchHeight(heightPx(44)),
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    borderRadius: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { ...typeScale.smallButton, color: '#FFFFFF' },
+});

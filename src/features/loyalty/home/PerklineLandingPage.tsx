@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
+import { dBConstants } from '../../../core/dBConstants';
+import { pageConstants } from '../../../core/pageConstants';
+import { afterFrame } from '../../../platform/afterFrame';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { Header } from '../../../shell/header/Header';
+import { PerklineModal } from '../../../shell/header/PerklineModal';
+import { useAppNavigation } from '../../../shell/routes';
+import { heightPx, widthPx } from '../../../shell/sizing';
+import { useReading } from '../../../shell/useReading';
+import { TextLink } from '../../../shell/widgets/TextLink';
+import { useContentPage } from '../../content/useContentPage';
+import { ClubPartnersCard } from '../ClubPartnersCard';
+import { HalwenPerkline } from '../HalwenPerkline';
+import { loadDeals } from '../promotions';
+import { FailedSection } from '../Section';
+import { SectionFailure } from '../SectionFailure';
+import { loyaltyTexts } from '../texts';
+import { useStatement } from '../useStatement';
+import { CashBackBalanceCard } from './CashBackBalanceCard';
+import { ClubDealsCard } from './ClubDealsCard';
+import { ClubPointsCard } from './ClubPointsCard';
+import { ClubTransactions } from './ClubTransactions';
+
+/** The first screen of the Perkline tab: what the card is worth today. */
+export function PerklineLandingPage() {
+  const { statement, figures, absence, retry } = useStatement();
+  const [isCardOpen, setIsCardOpen] = useState(false);
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  return (
+    <View style={styles.page}>
+      <Header back="menu" drawerOpen={false} profilePic />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <CashBackBalanceCard figures={figures} viewPerkline={() => setIsCardOpen(true)} />
+        {absence === 'guest' && <SignInLink />}
+        {(absence === 'none' || absence === 'failed') && (
+          <View style={styles.notice}>
+            <SectionFailure about={appConstants.PerklinePoint} retry={retry} />
+          </View>
+        )}
+        {absence !== 'failed' && <ClubPointsCard figures={figures} />}
+        <ClubTransactions statement={statement} />
+        <BelowTheFold />
+      </ScrollView>
+      <PerklineModal canShow={isCardOpen} closeDisplay={() => setIsCardOpen(false)} />
+    </View>
+  );
+}
+
+/** For somebody whom a link has brought. */
+function SignInLink() {
+  const navigation = useAppNavigation();
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={styles.signIn}>
+      <TextLink onPress={() => navigation.navigate(pageConstants.AuthNavigator)}>{appConstants.SignIn}</TextLink>
+    </View>
+  );
+}
+
+/** Waits until the first picture stands. */
+function BelowTheFold() {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    afterFrame().then(() => setIsDue(true));
+  }, []);
+  return (
+    isDue && (
+      <>
+        <Deals />
+        <Partners />
+        <Clubs />
+      </>
+    )
+  );
+}
+
+function Deals() {
+  const { value: deals, retry } = useReading('Perkline deals', loadDeals);
+  if (deals?.fetch_status === 'Fail') {
+    return <FailedSection title={appConstants.PerklineDeals} message={deals.fetch_message} retry={retry} />;
+  }
+  return deals?.promotionsToBeRegistered ? <ClubDealsCard promoData={deals} /> : null;
+}
+
+function Partners() {
+  const { page, retry } = useContentPage(apiConstants.FetchPartners, dBConstants.FetchPartners);
+  if (page && !page.components) return <FailedSection title={loyaltyTexts.Partners} retry={retry} />;
+  return page ? <ClubPartnersCard data={page} title={loyaltyTexts.Partners} /> : null;
+}
+
+function Clubs() {
+  const { page, retry } = useContentPage(apiConstants.FetchClubUrl, dBConstants.FetchClubUrl);
+  if (page && !page.components) return <FailedSection title={appConstants.MyHalwenclubs} retry={retry} />;
+  return page ? <HalwenPerkline data={page} /> : null;
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    // The raised card of the tab bar stands in front of the page's end.
+    content: { flexGrow: 1, paddingBottom: heightPx(70) },
+    notice: { marginTop: heightPx(16) },
+    signIn: { marginTop: heightPx(8), marginHorizontal: widthPx(16) },
+  }),
+);

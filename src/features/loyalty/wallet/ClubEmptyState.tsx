@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { apiConstants } from '../../../core/apiConstants';
+import { dBConstants } from '../../../core/dBConstants';
+import { useContentPage } from '../../content/useContentPage';
+import { ClubPartnersCard } from '../ClubPartnersCard';
+import { loyaltyTexts } from '../texts';
+import { MenuCard } from './MenuCard';
+import { Panel } from './Panel';
+
+/** Shows who has earned nothing yet how to begin. */
+export function ClubEmptyState({ title }: { title: string }) {
+  const { page } = useContentPage(apiConstants.FetchPartners, dBConstants.FetchPartners);
+  return (
+    <View>
+      <Panel isFirst title={title}>
+        <MenuCard />
+      </Panel>
+      {page?.components && (
+        <Panel>
+          <ClubPartnersCard data={page} title={loyaltyTexts.LearnAboutPartners} isOnWhite />
+        </Panel>
+      )}
+    </View>
+  );
+}
