@@ -1,13 +1,8 @@
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
+import { removeFile } from './removeFile';
+import { TrackError } from './trackError';
 
-export type Photo = {
-  /** Where a picture finds it while the app runs. */
-  uri: string;
-  /** The same as bare Base64, a JPEG. */
-  base64: string;
-};
-
-/** A photo as it was taken; `fitted` makes one of it that can be sent. */
+/** A photo as it was taken: a copy on the phone, until `fitted` has made of it what can be sent. */
 export type TakenPhoto = { uri: string; width: number; height: number };
 
 /**
@@ -62,14 +57,35 @@ export async function choosePhoto(): Promise<TakenPhoto | NoPhoto> {
   return assets?.[0] ?? 'cancelled';
 }
 
-/** The whole photo, no larger than is wanted. Fails when the file is no picture. */
-export async function fitted(photo: TakenPhoto, { maxWidth, maxHeight, quality = 0.8 }: PhotoSize): Promise<Photo> {
+/**
+ * The whole photo, no larger than is wanted, as the bare Base64 of a JPEG. No copy of it stays on the phone. Fails when
+ * the file is no picture.
+ */
+export async function fitted(photo: TakenPhoto, size: PhotoSize): Promise<string> {
+  const copies = [photo.uri];
+  try {
+    const { uri, base64 = '' } = await resized(photo, size);
+    copies.push(uri);
+    if (!base64) throw new Error('The photo is empty');
+    return base64.replace(/^data:[^,]*,/, ''); // browsers put the kind of picture before it
+  } finally {
+    for (const copy of copies) discard(copy);
+  }
+}
+
+function discard(copy: string) {
+  try {
+    removeFile(copy);
+  } catch (error) {
+    TrackError(error); // the photo itself is there
+  }
+}
+
+async function resized(photo: TakenPhoto, { maxWidth, maxHeight, quality = 0.8 }: PhotoSize) {
   const { ImageManipulator, SaveFormat } = manipulator();
   const context = ImageManipulator.manipulate(photo.uri);
   const scale = Math.min(maxWidth / photo.width, maxHeight / photo.height);
   if (scale < 1) context.resize({ width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) });
   const image = await context.renderAsync();
-  const { uri, base64 = '' } = await image.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
-  if (!base64) throw new Error('The photo is empty');
-  return { uri, base64: base64.replace(/^data:[^,]*,/, '') }; // browsers put the kind of picture before it
+  return image.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
 }

@@ -5,8 +5,6 @@ import type { ScriptOrderParams } from '../pharmacy/scriptOrder';
 type Patient = { patientDetails?: PatientProfile };
 
 export type UploadingScriptParams = Patient & {
-  /** Where the photo lies on the phone. */
-  image: string;
   /** The photo as bare Base64. */
   scriptImage: string;
 };

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
@@ -20,7 +20,7 @@ type YesNoProps = {
   hasError?: boolean;
   errorMessage?: string;
   /** Explains what is asked: draws a question mark behind the question. */
-  onHelp?: () => void;
+  onHelp?: (event: GestureResponderEvent) => void;
   ref?: Ref<View>;
 };
 

@@ -2,15 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
-import {
-  choosePhoto,
-  fitted,
-  type NoPhoto,
-  type Photo,
-  type PhotoSize,
-  type TakenPhoto,
-  takePhoto,
-} from '../../platform/photos';
+import { choosePhoto, fitted, type NoPhoto, type PhotoSize, type TakenPhoto, takePhoto } from '../../platform/photos';
 import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
@@ -24,9 +16,9 @@ import { Touchable } from './Touchable';
 
 type PickPhotoOptions = PhotoSize & { heading: string /** What makes a good photo. */; tip: string };
 
-/** Asks for a photo, new or from the phone; undefined when the customer left without one. */
+/** Asks for a photo, new or from the phone, and gives its Base64; undefined when the customer left without one. */
 export const pickPhoto = (options: PickPhotoOptions) =>
-  openSheet<Photo>((answer) => <PhotoSheet {...options} closeModal={answer} />);
+  openSheet<string>((answer) => <PhotoSheet {...options} closeModal={answer} />);
 
 const complaints: { [Reason in NoPhoto]?: string } = {
   refused: errorConstants.CameraPermission,
@@ -41,7 +33,12 @@ const cameraRationale = {
   buttonPositive: 'OK',
 };
 
-function PhotoSheet({ heading, tip, closeModal, ...size }: PickPhotoOptions & { closeModal: (photo?: Photo) => void }) {
+function PhotoSheet({
+  heading,
+  tip,
+  closeModal,
+  ...size
+}: PickPhotoOptions & { closeModal: (photo?: string) => void }) {
   const styles = sheetStyles(usePalette());
   const { run } = useOneAtATime();
   const complain = (message: string) => showToast({ message, hideTime: 10_000, isOfPage: true });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -8,6 +8,7 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { pickPhoto } from '../../../shell/widgets/pickPhoto';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
+import { PaperPhoto } from '../PaperPhoto';
 import { pharmacyTexts } from '../texts';
 
 type CardPhotosProps = {
@@ -26,7 +27,7 @@ export function CardPhotos({ photos, onChange }: CardPhotosProps) {
       maxWidth: 640, // enough to read the card
       maxHeight: 640,
     });
-    if (photo) onChange(photos.map((earlier, index) => (index === side ? photo.base64 : earlier)));
+    if (photo) onChange(photos.map((earlier, index) => (index === side ? photo : earlier)));
   };
   return (
     <View style={styles.all}>
@@ -35,7 +36,7 @@ export function CardPhotos({ photos, onChange }: CardPhotosProps) {
         {[pharmacyTexts.CardFront, pharmacyTexts.CardBack].map((side, index) => (
           <Touchable key={side} role="button" aria-label={side} onPress={() => add(index)} style={styles.side}>
             {photos[index] ? (
-              <Image source={{ uri: `data:image/jpeg;base64,${photos[index]}` }} style={styles.photo} />
+              <PaperPhoto style={styles.photo}>{photos[index]}</PaperPhoto>
             ) : (
               <>
                 <Picture source={imageConstants.Plus} width={widthPx(24)} height={widthPx(24)} />

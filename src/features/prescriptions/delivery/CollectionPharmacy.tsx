@@ -9,10 +9,12 @@ import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
 import { PlaceCard } from './PlaceCard';
 import type { useCollection } from './useCollection';
 
-type CollectionPharmacyProps = ReturnType<typeof useCollection> & { /** Leads to all stores. */ onChange: () => void };
+type CollectionPharmacyProps = Omit<ReturnType<typeof useCollection>, 'lookAgain'> & {
+  /** Leads to all stores. */ onChange: () => void;
+};
 
 /** The pharmacy that has the medicine ready, and those around the customer. */
-export function CollectionPharmacy({ nearby, pharmacy, choose, onChange }: CollectionPharmacyProps) {
+export function CollectionPharmacy({ nearby, failure, pharmacy, choose, onChange }: CollectionPharmacyProps) {
   const styles = listStyles(usePalette());
   const isChosen = (index: number) => !!pharmacy?.storeId && nearby?.[index]?.name === pharmacy.storeId;
   return (
@@ -25,8 +27,12 @@ export function CollectionPharmacy({ nearby, pharmacy, choose, onChange }: Colle
       <Text role="heading" style={styles.heading}>
         {appConstants.ChoosePharmacyToCollectFrom}
       </Text>
-      {!nearby && <RowPlaces count={4} />}
-      {nearby?.length === 0 && <Text style={styles.none}>{appConstants.PharmacyAvailable}</Text>}
+      {!nearby && !failure && <RowPlaces count={4} />}
+      {(failure || nearby?.length === 0) && (
+        <Text aria-live="polite" style={styles.none}>
+          {failure ?? appConstants.PharmacyAvailable}
+        </Text>
+      )}
       <View role="radiogroup" aria-label={appConstants.ChoosePharmacyToCollectFrom}>
         {nearby?.map((store, index) => (
           <LeadingRow

@@ -42,7 +42,11 @@ export function DeliveryAddress({ address, pick, isPossible, isSearching, onSear
       <View aria-live="polite">
         {isPossible !== undefined && !isSearching && (
           <View style={[styles.verdict, !isPossible && styles.impossible]}>
-            <Picture source={imageConstants.Error} width={widthPx(24)} height={widthPx(24)} />
+            <Picture
+              source={isPossible ? imageConstants.CheckCircleGreen : imageConstants.Error}
+              width={widthPx(24)}
+              height={widthPx(24)}
+            />
             <Text style={styles.text}>
               {isPossible ? appConstants.DeliveryAvailable : appConstants.DeliveryIsNnotAvailable}
             </Text>

@@ -89,6 +89,17 @@ test.each<[what: string, params: ScriptOrderParams, tap: string | undefined, pha
   expect([storeId, pharmacyName, pharmacyContactNumber]).toEqual(pharmacy);
 });
 
+test('pharmacies that could not be sought are sought again', async () => {
+  await backEnd.control({ answer: { path: '/stores', cut: 'before', times: 0 } });
+  await open(newScript);
+  await collect();
+  expect(await screen.findByText(/^Please try again/)).toBeOnTheScreen();
+  expect(screen.queryByText('0 pharmacies near you')).toBeNull();
+  await backEnd.control({ reset: true });
+  await collect();
+  expect(await screen.findByText(/^[1-9]\d* pharmacies near you/)).toBeOnTheScreen();
+});
+
 test('without a pharmacy nothing is ordered', async () => {
   await open({ ...newScript, patient: dependants[2] }); // Zola has none on file
   await collect();

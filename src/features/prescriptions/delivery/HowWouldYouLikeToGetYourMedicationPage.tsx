@@ -74,8 +74,9 @@ export function HowWouldYouLikeToGetYourMedicationPage({
             onSwitch={(isRight) => {
               say('');
               setIsCollected(isRight);
+              if (isRight) collection.lookAgain();
             }}
-            onStay={delivery.checkAgain}
+            onStay={isCollected ? collection.lookAgain : delivery.checkAgain}
           />
         </View>
         {isCollected ? (

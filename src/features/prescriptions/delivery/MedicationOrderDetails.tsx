@@ -3,8 +3,8 @@ import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
-import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
+import { PaperPhoto } from '../../pharmacy/PaperPhoto';
 import type { ScriptSubmittedParams } from '../routes';
 import { prescriptionTexts } from '../texts';
 
@@ -25,14 +25,7 @@ export function MedicationOrderDetails({ order }: { order: ScriptSubmittedParams
         {appConstants.OrderPrescription}
       </Text>
       <View style={styles.script}>
-        {!!scriptImage && (
-          <Picture
-            source={{ uri: `data:image/png;base64,${scriptImage}` }}
-            width={widthPx(65)}
-            height={heightPx(80)}
-            style={styles.photo}
-          />
-        )}
+        {!!scriptImage && <PaperPhoto style={styles.photo}>{scriptImage}</PaperPhoto>}
         <View style={styles.texts}>
           {!!name && <Text style={styles.strong}>{name}</Text>}
           <Text style={styles.text}>
@@ -88,7 +81,7 @@ const detailStyles = themed((palette) =>
   StyleSheet.create({
     heading: { ...typeScale.answer, fontFamily: typeScale.heading.fontFamily, color: palette.PrimaryDarkColor },
     script: { marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(16) },
-    photo: { borderRadius: 8 },
+    photo: { width: widthPx(65), height: heightPx(80), borderRadius: 8 },
     texts: { flex: 1, minWidth: 0, gap: heightPx(4) },
     strong: { ...typeScale.button, color: palette.PrimaryDarkColor },
     marked: { fontFamily: 'Roboto-Medium', color: palette.PrimaryDarkColor },

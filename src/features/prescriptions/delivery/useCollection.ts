@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
 import { getPharmacyProfile } from '../../../core/patientRecords';
 import { recordsIn } from '../../../core/records';
 import type { Position } from '../../../platform/position';
@@ -8,7 +9,7 @@ import { useFollowed } from '../../../shell/widgets/useFollowed';
 import { enableLocation } from '../../location/EnableLocationOverlay';
 import { LocationUtils, RegionUtils, requestResolutionSettings } from '../../location/mapRegion';
 import { phoneNumbersOf } from '../../location/storeFacts';
-import { type Store, storeService, storesIn } from '../../location/stores';
+import { type Store, storeService, storesFailure, storesIn } from '../../location/stores';
 import { pharmacyOf, type ScriptOrderParams, type SelectedPharmacy } from '../../pharmacy/scriptOrder';
 
 /** Where pharmacies are sought until somebody knows where the customer is. */
@@ -35,11 +36,14 @@ export function useCollection(order: ScriptOrderParams) {
   const [chosen, choose] = useFollowed(order.store);
   const usual = useReading('usual', () => usualPharmacy(order));
 
+  const [failure, setFailure] = useState<string>();
   const nearby = useReading('nearby', async () => {
     requestResolutionSettings();
     if (await LocationUtils()) place.current = await RegionUtils();
     else allowLocation();
-    return storesIn(await storeService.around(place.current)).filter(hasPharmacy);
+    const answer = await storeService.around(place.current);
+    setFailure(storesFailure(answer));
+    return storesFailure(answer) === undefined ? storesIn(answer).filter(hasPharmacy) : undefined;
   });
   const allowLocation = async () => {
     if (await enableLocation()) nearby.retry();
@@ -48,8 +52,14 @@ export function useCollection(order: ScriptOrderParams) {
   /** A store's number is the one that the list of stores shows; the store finder hands over its first. */
   const number = chosen && chosen !== order.store ? { pharmacyContactNumber: phoneNumbersOf(chosen)[0] ?? null } : {};
   return {
-    /** Undefined while they are sought. */
-    nearby: nearby.value ?? (nearby.isReading ? undefined : []),
+    /** Undefined while they are sought, and after a failure. */
+    nearby: nearby.value,
+    failure: nearby.value || nearby.isReading ? undefined : (failure ?? errorConstants.TryAgain),
+    /** For who comes back to the question: what failed may be had now. */
+    lookAgain() {
+      if (!nearby.value && !nearby.isReading) nearby.retry();
+      if (!usual.value && !usual.isReading) usual.retry();
+    },
     pharmacy: chosen ? { ...fromStore(chosen), ...number } : usual.value,
     choose,
   };

@@ -32,10 +32,10 @@ test.each([
 
 test('a photo goes on as the pharmacy can read it', async () => {
   jest.mocked(takePhoto).mockResolvedValue(taken);
-  jest.mocked(fitted).mockResolvedValue({ uri: 'file:///fitted.jpg', base64: 'photo' });
+  jest.mocked(fitted).mockResolvedValue('photo');
   await photograph();
   await waitFor(() => expect(openRoute()?.name).toBe('UploadingScriptPage'));
-  expect(openRoute()?.params).toMatchObject({ image: 'file:///fitted.jpg', scriptImage: 'photo' });
+  expect(openRoute()?.params).toMatchObject({ scriptImage: 'photo' });
   expect(fitted).toHaveBeenLastCalledWith(
     taken,
     expect.objectContaining({ maxWidth: 850, maxHeight: 1250, quality: 1 }),

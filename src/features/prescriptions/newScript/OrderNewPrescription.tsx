@@ -52,8 +52,7 @@ function NewPrescription({ data }: { data?: PatientProfile }) {
     });
     if (!photo) return;
     navigation.navigate(pageConstants.UploadingScriptPage, {
-      image: photo.uri,
-      scriptImage: photo.base64,
+      scriptImage: photo,
       patientDetails: data,
     });
   };

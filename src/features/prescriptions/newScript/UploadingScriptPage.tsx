@@ -7,9 +7,9 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
-import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
+import { PaperPhoto } from '../../pharmacy/PaperPhoto';
 import { useUpload } from './useUpload';
 
 /** Shows the photo of a prescription on its way into the order. */
@@ -26,7 +26,9 @@ export function UploadingScriptPage(props: PageProps<'UploadingScriptPage'>) {
           { paddingTop: top + heightPx(40), paddingBottom: bottom + heightPx(16) },
         ]}
       >
-        <Picture source={{ uri: props.route.params.image }} label={appConstants.Prescription} style={styles.photo} />
+        <PaperPhoto label={appConstants.Prescription} style={styles.photo}>
+          {props.route.params.scriptImage}
+        </PaperPhoto>
         <Text role="heading" style={styles.title}>
           {appConstants.UploadingScript}
         </Text>

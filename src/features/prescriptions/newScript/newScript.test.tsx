@@ -11,7 +11,7 @@ import { YourMedicalInfoPage } from './YourMedicalInfoPage';
 
 const patient = '/onlinescripts/patient';
 const press = async (name: string, role = 'button') => userEvent.press(await screen.findByRole(role, { name }));
-const photo = { image: 'file:///script.jpg', scriptImage: 'photo' };
+const photo = { scriptImage: 'photo' };
 
 /** The photo has been shown for its five seconds. */
 async function upload() {

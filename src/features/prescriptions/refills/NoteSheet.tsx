@@ -45,6 +45,7 @@ export function NoteSheet({ isOpen, heading, hint, button, note, onChange, close
           autoFocus
           autoCapitalize="sentences"
           keyboardType={plainKeyboard()}
+          placeHolderColor={palette.Gray700}
           outlineColor={palette.PrimaryLighterColor}
           textInputStyle={styles.field}
         />

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -15,7 +15,7 @@ type OptionRowProps = {
   isOn: boolean;
   onSwitch: () => void;
   /** Explains what is asked: draws a question mark behind the title. */
-  onHelp?: () => void;
+  onHelp?: (event: GestureResponderEvent) => void;
 };
 
 /** A white card with a switch. A tap anywhere on it counts. */

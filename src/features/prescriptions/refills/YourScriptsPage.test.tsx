@@ -54,7 +54,12 @@ test('the same medicine of the same person stays chosen, wherever the next answe
 
 test.each([
   ['somebody who is no patient', 'pieter', 'Please register for pharmacy services.', 'Register'],
-  ['a patient without scripts', 'johan', 'No Scripts available, please submit a new script.', 'Add Script'],
+  [
+    'somebody whom the pharmacy can’t find just now',
+    'johan',
+    'Please try again, come back later or call the Call Centre on 0860123456',
+    'Retry',
+  ],
   ['a patient whom the pharmacy has not checked yet', 'ayesha', 'Validation Pending', 'Close'],
 ] as const)('%s learns what to do', async (_case, name, message, action) => {
   localBackEnd();
@@ -62,6 +67,17 @@ test.each([
   await renderPage('YourScriptsPage', YourScriptsPage);
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
+});
+
+test('a patient without scripts may submit one', async () => {
+  const backEnd = localBackEnd();
+  const { scripts } = await backEnd.customer('thandi@example.com');
+  const { scriptCurrent: _none, ...patient } = scripts.patient;
+  await backEnd.control({ customer: { 'thandi@example.com': { scripts: { patient } } } });
+  await signIn('thandi');
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  expect(await screen.findByText('No Scripts available, please submit a new script.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Add Script' })).toBeOnTheScreen();
 });
 
 test.each([

@@ -3,10 +3,11 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
-import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
+import { fetchFail, ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
 import { getPharmacyProfile, getScripts, type PatientScripts } from '../../../core/patientRecords';
+import { profileMessage } from '../../pharmacy/pharmacyAnswers';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { tellValidationPending } from '../../pharmacy/profileNotices';
 import { refillKey } from './refillKey';
@@ -17,7 +18,7 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
   const [message, setMessage] = useState('');
 
   const scripts = useReading('scripts', async () => {
-    const answer: ServiceAnswer<PatientScripts> = (await getScripts()) ?? {}; // nobody is signed in
+    const answer: ServiceAnswer<PatientScripts> = (await getScripts()) ?? fetchFail(errorConstants.TryAgain);
     setMessage(ownMessage(answer) ?? '');
     return answer.fetch_status === 'Fail' || answer.errors?.length ? undefined : answer;
   });
@@ -37,11 +38,13 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
 
   /** Why there is nothing to choose from, and the way on. */
   const notice = () => {
-    if (!scripts.value) {
+    // Only who is known to have no scripts may be sent to submit a new one: others may have repeats.
+    const hindrance = scripts.value ? profileMessage(profile.value) : message;
+    if (hindrance || !scripts.value) {
       return {
         picture: imageConstants.ErrorScenario,
         title: errorConstants.SomethingWentWrong,
-        note: message,
+        note: hindrance ?? '',
         action: appConstants.Retry,
         onPress: retry,
       };

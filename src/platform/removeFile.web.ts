@@ -1,0 +1,2 @@
+/** A browser keeps no copies: what a page has read lies in its memory. */
+export function removeFile(_uri: string) {}
