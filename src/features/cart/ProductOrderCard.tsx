@@ -2,13 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { moneyText, toCents } from '../../core/money';
-import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
 import { type CatalogueRecord, estimateText, type Promotion } from '../../core/tileProduct';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Pill } from '../../shell/widgets/Pill';
@@ -51,24 +50,19 @@ export type ProductOrderCardProps = {
 /** A product with its quantity and price, as a line of a cart or of an order. */
 export function ProductOrderCard(props: ProductOrderCardProps) {
   const { code, brand, title, etaStrings, etaDetails, type, quantity, onRemove } = props;
-  const navigation = useAppNavigation();
+  const openProduct = useOpenProduct();
   const styles = cardStyles(usePalette());
   const name = [brand, title].filter(Boolean).join(', ');
-  const openProduct = () =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: code },
-    });
 
   return (
     <View role="group" aria-label={name} style={styles.row}>
       {/* The text says and does the same. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={openProduct} style={styles.picture}>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => openProduct(code)} style={styles.picture}>
         <ProductPicture {...props} />
       </Pressable>
       <View style={styles.about}>
         <View style={styles.upper}>
-          <Touchable role="link" aria-label={name} onPress={openProduct} style={styles.texts}>
+          <Touchable role="link" aria-label={name} onPress={() => openProduct(code)} style={styles.texts}>
             {!!brand && <Text style={styles.brand}>{brand}</Text>}
             <Text style={styles.title}>{title}</Text>
             {etaStrings && <Text style={styles.eta}>{estimateText(etaDetails, etaStrings)}</Text>}

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
@@ -6,6 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
+import { openHome } from '../../shell/openHome';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -27,7 +27,7 @@ export function CategoryListingPage({ route, navigation }: PageProps<'CategoryLi
   const styles = pageStyles(palette);
 
   const goBack = () => {
-    if (type === 'landing') navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator));
+    if (type === 'landing') openHome();
     else navigation.goBack();
   };
   const openSearch = () =>

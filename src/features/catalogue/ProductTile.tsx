@@ -1,13 +1,12 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { pageConstants } from '../../core/pageConstants';
 import type { TileProduct } from '../../core/tileProduct';
 import { settings } from '../../platform/settings';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { PromotionLink } from '../../shell/widgets/PromotionLink';
@@ -33,20 +32,14 @@ type ProductTileProps = TileProduct & {
 /** A product in a strip or a grid: `<ProductTile {...listedProduct(record)} cartCount={…} />`. */
 export function ProductTile(props: ProductTileProps) {
   const { id, brand, name, price, isSoldOut, isOnPromotion, cartCount, showEta, heartShown = true, style } = props;
-  const navigation = useAppNavigation();
+  const openProduct = useOpenProduct();
   const styles = tileStyles(usePalette());
   const promotions = props.promotions.slice(0, 2);
-
-  const openProduct = () =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: id },
-    });
 
   return (
     <View style={[styles.tile, showEta && styles.tall, style]}>
       {/* The text says and does the same; the picture only makes it easier to hit. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={openProduct} style={styles.picture}>
+      <Pressable accessible={false} tabIndex={-1} onPress={() => openProduct(id)} style={styles.picture}>
         <HalwenImageUri source={wholeAddress(props.image)} width={widthPx(118)} height={widthPx(118)} />
         <Stickers paths={props.stickers} />
       </Pressable>
@@ -58,7 +51,7 @@ export function ProductTile(props: ProductTileProps) {
         <Touchable
           role="link"
           aria-label={[brand, name, price, isSoldOut && appConstants.OutOfStock].filter(Boolean).join(', ')}
-          onPress={openProduct}
+          onPress={() => openProduct(id)}
         >
           <Text
             style={[styles.price, isOnPromotion && styles.promotional, { marginBottom: underPrice[promotions.length] }]}

@@ -1,5 +1,5 @@
 import { appConstants } from '../../core/appConstants';
-import { inRands, moneyText } from '../../core/money';
+import { moneyText } from '../../core/money';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
 import { openSheet } from '../../shell/widgets/openSheet';
 import { SmallButton } from '../../shell/widgets/SmallButton';
@@ -36,7 +36,7 @@ export function CashbackRow({ tenders, balance, total, onApplied }: CashbackRowP
       <MoneyRow
         kind="cashback"
         label={label}
-        amount={appConstants.ReedemMinus + inRands(cashbackUsed)}
+        amount={moneyText(-cashbackUsed)}
         link={appConstants.Remove}
         onLink={() => apply({ cashback: '0.00' })}
       />

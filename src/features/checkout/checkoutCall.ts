@@ -2,7 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { forgetCarts } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { inRands, toCents } from '../../core/money';
+import { inRands, moneyText, toCents } from '../../core/money';
 import { recordsIn } from '../../core/records';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
@@ -104,7 +104,7 @@ async function accepted(
 
 /** Ten eB are one rand. */
 const tooManyEBucks = (cents: number) =>
-  `${errorConstants.EBucksPaymentExceeds}${inRands(cents * 10)}(R${inRands(cents)}${errorConstants.EBucksPaymentCancel}`;
+  `${errorConstants.EBucksPaymentExceeds}${inRands(cents * 10)}(${moneyText(cents)}${errorConstants.EBucksPaymentCancel}`;
 
 async function refused(answer: ServiceAnswer<CheckoutCache>, request: CartCheckoutRequest): Promise<CheckoutOutcome> {
   const code = (answer.fetch_status !== 'Fail' && answer.status?.code) || '';

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { pageConstants } from '../../core/pageConstants';
 import type { TileProduct } from '../../core/tileProduct';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -16,22 +15,16 @@ type RecommendedProductProps = { product: TileProduct; cartCount: number | undef
 
 /** A product in one row: a press on its picture or its name opens its page. */
 export function RecommendedProduct({ product, cartCount }: RecommendedProductProps) {
-  const navigation = useAppNavigation();
+  const openProduct = useOpenProduct();
   const styles = rowStyles(usePalette());
   const { id, brand, name, image, price, isSoldOut, isOnPromotion } = product;
-
-  const openProduct = () =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: id },
-    });
 
   return (
     <View style={styles.row}>
       <Touchable
         role="link"
         aria-label={[brand, name].filter(Boolean).join(', ')}
-        onPress={openProduct}
+        onPress={() => openProduct(id)}
         style={styles.product}
       >
         <View style={styles.picture}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Pill } from '../../shell/widgets/Pill';
@@ -43,15 +42,10 @@ export function ListedProductRow({ onMove, ...props }: ListedProductRowProps) {
 const nameOf = ({ brand, name }: ListedProduct) => [brand, name].filter(Boolean).join(' ');
 
 function ProductCard({ product, cartCount, saving, isSelected, onSelect }: Omit<ListedProductRowProps, 'onMove'>) {
-  const navigation = useAppNavigation();
+  const openProduct = useOpenProduct();
   const palette = usePalette();
   const styles = cardStyles(palette);
   const { id, sku, brand, name, price, isSoldOut, otcFlag } = product;
-  const openProduct = () =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: id },
-    });
 
   return (
     <View style={styles.card}>
@@ -69,7 +63,7 @@ function ProductCard({ product, cartCount, saving, isSelected, onSelect }: Omit<
         </View>
       </View>
       <View style={styles.about}>
-        <Touchable role="link" onPress={openProduct}>
+        <Touchable role="link" onPress={() => openProduct(id)}>
           <Text style={styles.brand}>{brand}</Text>
           <Text numberOfLines={3} style={styles.name}>
             {name || brand}

@@ -1,12 +1,11 @@
-import { StackActions } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
-import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
+import { openHome } from '../../shell/openHome';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
@@ -46,7 +45,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
           title={appConstants.EmptyList}
           note={appConstants.AddMyFavorites}
           action={appConstants.StartShopping}
-          onPress={() => navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator))}
+          onPress={openHome}
         />
       )}
       {!!products?.length && (

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { moneyText, toCents } from '../../core/money';
-import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Pill } from '../../shell/widgets/Pill';
@@ -94,15 +93,10 @@ type ProductProps = {
 };
 
 function Product({ sku, imageURL, name, title, price, quantity, dropShip, isFirst }: ProductProps) {
-  const navigation = useAppNavigation();
+  const open = useOpenProduct();
   const styles = productStyles(usePalette());
-  const open = () =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: sku },
-    });
   return (
-    <Touchable role="link" onPress={open} style={[styles.product, !isFirst && styles.lined]}>
+    <Touchable role="link" onPress={() => open(sku)} style={[styles.product, !isFirst && styles.lined]}>
       <View style={styles.picture}>
         <HalwenImageUri
           source={pictureAddress({ url: imageURL })}

@@ -9,6 +9,7 @@ import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
+import { openHome } from '../../shell/openHome';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -16,7 +17,7 @@ import { useStaying } from '../../shell/useStaying';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { forgetTenders } from '../checkout/tenders';
-import { isBillsFlow, openBills, openHome, processStatus } from './afterResult';
+import { isBillsFlow, openBills, processStatus } from './afterResult';
 import { NewPerklineModal } from './NewPerklineModal';
 import type { SuccessPageParams } from './routes';
 

@@ -5,6 +5,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
+import { openHome } from '../../shell/openHome';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
 
 type Stack =
@@ -20,8 +21,6 @@ const receipts: Record<string, string> = {
 export const isBillsFlow = (fromPage = '') => Object.hasOwn(receipts, fromPage);
 
 const start = { name: pageConstants.DrawerNavigator };
-
-export const openHome = () => navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [start] }));
 
 /** What the result page says of vouchers that are paid for. */
 export const paidVouchers: SuccessPageParams = {

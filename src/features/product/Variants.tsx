@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
 import { themed, usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { Strip } from '../../shell/widgets/Strip';
@@ -17,13 +16,8 @@ import { SectionHeading } from './Section';
 
 /** The other colours, scents and sizes of a product; each opens a page of its own. */
 export function Variants({ code: own, variantStyles, variantSizes }: PdpData) {
-  const navigation = useAppNavigation();
+  const open = useOpenProduct();
   const styles = variantLook(usePalette());
-  const open = (productCode: string) =>
-    navigation.push(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode },
-    });
 
   // What has no name can't be told from the others.
   const colours = recordsIn(variantStyles).flatMap(({ code, variantOptionQualifiers }) => {

@@ -1,10 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { useAppNavigation } from '../../../shell/routes';
+import { openHome } from '../../../shell/openHome';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
@@ -13,7 +11,6 @@ import { Text } from '../../../shell/widgets/Text';
 
 /** In place of a cart without products. */
 export function EmptyCart() {
-  const navigation = useAppNavigation();
   const styles = emptyStyles(usePalette());
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -21,10 +18,7 @@ export function EmptyCart() {
       <Text role="heading" style={styles.title}>
         {appConstants.YourCartIsEmpty}
       </Text>
-      <CustomButton
-        width={widthPx(263)}
-        onPress={() => navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator))}
-      >
+      <CustomButton width={widthPx(263)} onPress={openHome}>
         {appConstants.ContinueShopping}
       </CustomButton>
     </ScrollView>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { pageConstants } from '../../../core/pageConstants';
+import { moneyText, toCents } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { useOpenProduct } from '../../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
@@ -23,21 +23,16 @@ type ProductCardProps = {
 /** A found product as a row of a list. */
 export function ProductCard({ product, count }: ProductCardProps) {
   const { id, sku, brand, name = '', image, isSoldOut, showFind, otcFlag } = product;
-  const navigation = useAppNavigation();
+  const openProduct = useOpenProduct();
   const styles = cardStyles(usePalette());
   const { price, labels, isOnPromotion } = priceOf(product);
-  const openProduct = () =>
-    navigation.navigate(pageConstants.ShoppingNavigator, {
-      screen: pageConstants.ProductDetailsPage,
-      params: { productCode: id },
-    });
 
   return (
     <View style={styles.card}>
       <Touchable
         role="link"
         aria-label={[brand, name, ...labels, price].filter(Boolean).join(', ')}
-        onPress={openProduct}
+        onPress={() => openProduct(id)}
         style={styles.product}
       >
         <View style={styles.picture}>
@@ -86,10 +81,11 @@ const longestName = 29;
 
 /** Medicine that is sold out is not said to be: its pharmacies may have it. */
 function priceOf({ hit, otcFlag }: FoundProduct) {
+  const cents = toCents(hit.price);
   const isOut = !!hit.stockLevelStatus?.includes('out');
   const isOnPromotion = !!hit.stickerUrls?.length && !isOut;
   return {
-    price: Number.isFinite(hit.price) ? `${appConstants.Reedem}${hit.price?.toFixed(2)}` : '',
+    price: cents === undefined ? '' : moneyText(cents),
     isOnPromotion,
     labels: [...(isOut && !otcFlag ? [searchTexts.SoldOut] : []), ...(isOnPromotion ? [appConstants.OnPromotion] : [])],
   };

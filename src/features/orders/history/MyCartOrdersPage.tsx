@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
+import { openHome } from '../../../shell/openHome';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
@@ -59,7 +59,7 @@ export function MyCartOrdersPage({ route, navigation }: PageProps<'MyCartOrdersP
           title={appConstants.DontHaveAny}
           note={appConstants.AllOfYourOrders}
           action={appConstants.StartShopping}
-          onPress={() => navigation.dispatch(StackActions.replace(pageConstants.DrawerNavigator))}
+          onPress={openHome}
         />
       </View>
     );

@@ -1,5 +1,5 @@
 import { appConstants } from '../../../core/appConstants';
-import { inRands } from '../../../core/money';
+import { moneyText } from '../../../core/money';
 import { MoneyRow } from '../../../shell/widgets/MoneyRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
@@ -29,7 +29,7 @@ export function EBucks({ eBucks, cartTotal, cartID, handleValid, handleCancel }:
       <MoneyRow
         kind="cashback"
         label={appConstants.EBucks}
-        amount={appConstants.ReedemMinus + inRands(eBucks)}
+        amount={moneyText(-eBucks)}
         link={appConstants.Remove}
         onLink={handleCancel}
       />
