@@ -24,6 +24,7 @@ export const prescriptionTexts = {
     { id: 2, name: 'Sipho Nkosi', relation: 'Dependent' },
   ],
 
+  SignInForScripts: 'Sign in to see your scripts',
   Remove: 'Remove',
   SpecialInstructions: 'Special instructions',
   DeliveryHint: 'Provide additional delivery information (e.g. Complex name/unit no.)',

@@ -66,7 +66,7 @@ export function MedicationTypePage({ navigation }: PageProps<'MedicationTypePage
         >
           {appConstants.SubmitANewScript}
         </AnswerTile>
-        {scripts && known?.result?.code !== '10' && (
+        {value && known?.result?.code !== '10' && (
           <AnswerTile size="large" picture={imageConstants.OtcIcon} onPress={orderRepeat}>
             {appConstants.OrderRepeatMedication}
           </AnswerTile>

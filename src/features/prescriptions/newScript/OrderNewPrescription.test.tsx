@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openRoute, renderPage } from '../../../../test/renderPage';
+import { Utility } from '../../../core/Utility';
 import { fitted, takePhoto } from '../../../platform/photos';
 import { OrderNewPrescription } from './OrderNewPrescription';
 
@@ -7,6 +8,17 @@ jest.mock('../../../platform/photos', () => ({ takePhoto: jest.fn(), choosePhoto
 
 const taken = { uri: 'file:///camera.jpg', width: 3000, height: 4000 };
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => Utility.setValue('IsLoggedIn', true));
+
+test('a visitor signs in before the photo is taken', async () => {
+  await Utility.setValue('IsLoggedIn', false);
+  await renderPage('OrderNewPrescription', OrderNewPrescription);
+  await press('Add a new script');
+  await press('Sign in');
+  expect(openRoute()?.name).toBe('LoginPage');
+  expect(screen.queryByText('Take a photo')).toBeNull();
+});
 
 async function photograph() {
   await renderPage('OrderNewPrescription', OrderNewPrescription);

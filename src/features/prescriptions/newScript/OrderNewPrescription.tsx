@@ -14,6 +14,7 @@ import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { Picture } from '../../../shell/widgets/Picture';
 import { pickPhoto } from '../../../shell/widgets/pickPhoto';
+import { requireSignIn } from '../../../shell/widgets/requireSignIn';
 import { Text } from '../../../shell/widgets/Text';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { prescriptionTexts } from '../texts';
@@ -43,6 +44,7 @@ function NewPrescription({ data }: { data?: PatientProfile }) {
   const styles = pageStyles(usePalette());
 
   const add = async () => {
+    if (!(await requireSignIn())) return;
     const photo = await pickPhoto({
       heading: appConstants.AddNewScript,
       tip: appConstants.ScriptInformation,

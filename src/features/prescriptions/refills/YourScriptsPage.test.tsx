@@ -5,6 +5,7 @@ import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { navigationRef } from '../../../core/navigationRef';
 import { forgetPatient, type PatientScripts } from '../../../core/patientRecords';
+import { Utility } from '../../../core/Utility';
 import { sourceOf } from '../../pharmacy/refillRows';
 import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
 import { YourScriptsPage } from './YourScriptsPage';
@@ -67,6 +68,15 @@ test.each([
   await renderPage('YourScriptsPage', YourScriptsPage);
   expect(await screen.findByText(message)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
+});
+
+test('a visitor is asked to sign in', async () => {
+  localBackEnd();
+  await Utility.setValue('IsLoggedIn', false);
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  expect(await screen.findByText('Sign in to see your scripts')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(openRoute()?.name).toBe('LoginPage');
 });
 
 test('a patient without scripts may submit one', async () => {

@@ -4,12 +4,15 @@ import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { fetchFail, ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
+import { isSignedIn } from '../../../core/signIn';
+import { openSignInPage } from '../../../core/signInPage';
 import type { PageProps } from '../../../shell/routes';
 import { useReading } from '../../../shell/useReading';
 import { getPharmacyProfile, getScripts, type PatientScripts } from '../../../core/patientRecords';
 import { profileMessage } from '../../pharmacy/pharmacyAnswers';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import { tellValidationPending } from '../../pharmacy/profileNotices';
+import { prescriptionTexts } from '../texts';
 import { refillKey } from './refillKey';
 
 /** The medicines that the family can have again, and those that the customer has chosen, in that order. */
@@ -22,6 +25,7 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
     setMessage(ownMessage(answer) ?? '');
     return answer.fetch_status === 'Fail' || answer.errors?.length ? undefined : answer;
   });
+  const visitor = useReading('visitor', async () => !(await isSignedIn()));
   const profile = useReading('patient', async () => (await getPharmacyProfile()) ?? undefined);
 
   const scriptHistory = scripts.value ?? {};
@@ -29,7 +33,7 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
   const canOrder = ({ _hasBlockRepeatScriptLag }: RefillRow) => !_hasBlockRepeatScriptLag;
   const selected = chosen.flatMap((key) => refills.find((row) => row.key === key && canOrder(row)) ?? []);
 
-  const isEmpty = refills.length === 0 && !scripts.isReading && !profile.isReading;
+  const isEmpty = refills.length === 0 && ![scripts, visitor, profile].some(({ isReading }) => isReading);
   const patient = profile.value?.fetch_status === 'Fail' ? undefined : profile.value;
   const isPending = isEmpty && !!scripts.value && patient?.patient?.validated === false;
   useEffect(() => {
@@ -38,6 +42,14 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
 
   /** Why there is nothing to choose from, and the way on. */
   const notice = () => {
+    if (visitor.value) {
+      return {
+        title: prescriptionTexts.SignInForScripts,
+        note: appConstants.BackAfterSignIn,
+        action: appConstants.SignIn,
+        onPress: openSignInPage,
+      };
+    }
     // Only who is known to have no scripts may be sent to submit a new one: others may have repeats.
     const hindrance = scripts.value ? profileMessage(profile.value) : message;
     if (hindrance || !scripts.value) {
