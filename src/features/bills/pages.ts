@@ -1,3 +1,10 @@
 import type { PageTable } from '../../shell/routes';
 
-export const billsPages = {} satisfies PageTable;
+export const billsPages = {
+  BillsAndPrepaidPage: async () => (await import('./BillsAndPrepaidPage')).BillsAndPrepaidPage,
+  TransactionHistoryPage: async () => (await import('./history/TransactionHistoryPage')).TransactionHistoryPage,
+  AddBillPage: async () => (await import('./capture/AddBillPage')).AddBillPage,
+  PayTrafficFinePage: async () => (await import('./capture/PayTrafficFinePage')).PayTrafficFinePage,
+  AddDStvPage: async () => (await import('./capture/AddDStvPage')).AddDStvPage,
+  AddPrepaidMeterPage: async () => (await import('./capture/AddPrepaidMeterPage')).AddPrepaidMeterPage,
+} satisfies PageTable;

@@ -5,4 +5,26 @@ export const billTexts = {
   /** The list of earlier payments could not be had; the rest of the page could. */
   NoTransactions: 'We couldn’t get your recent transactions.',
   NotPayable: 'EasyPay Number is not payable',
+
+  // History
+  TransactionHistory: 'Transaction history',
+  AllTransactions: 'All transactions',
+  Time: 'Time',
+  SortBy: 'Sort by',
+  Latest: 'Latest',
+  NoneHere: 'There are no transactions here.',
+
+  /** Before the number of a saved meter. */
+  Meter: 'Meter',
+
+  // Help with a meter's number
+  MeterLengthsVary: 'Each prepaid meter has a unique number and it can vary in length depending on the supplier.',
+  UsualMeterLengths: 'The typical length is 11 or 7 digits but in some cases it can be 4, 5, 6, 8, 10 or 13.',
+  MeterCard: 'This number can be located on the card supplied with the prepaid meter.',
+  SupportedMeters: 'To see if your meter is supported, you can go to ',
+
+  // Help with a television account's number
+  SmartCardNumber: 'A Smart Card number is found on the back of your Smart Card, under the barcode.',
+  CustomerNumber: 'An 8-digit Customer number that is assigned to your account and decoder.',
+  IdNumber: 'Your National SA ID number is linked to the account numbers above.',
 } as const;

@@ -5,6 +5,7 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -27,18 +28,32 @@ type FormPageProps = {
   color?: string;
   /** Of the column that holds the form. */
   width?: number;
+  /** One step of a payment: all white, with few fields, so that there is room for the footer above the keyboard. */
+  isStep?: boolean;
 };
 
 /** The frame of a short form: a header and a white panel that scrolls, with everything in its middle. */
-export function FormPage({ header, title, note, children, footer, color, width = widthPx(343) }: FormPageProps) {
+export function FormPage({
+  header,
+  title,
+  note,
+  children,
+  footer,
+  color,
+  width = widthPx(343),
+  isStep,
+}: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
   const styles = pageStyles(usePalette());
+  const room = { width, paddingBottom: heightPx(24) + (footer ? 0 : bottom) };
   return (
-    <View style={[styles.page, !!color && { backgroundColor: color }]}>
+    <View style={[styles.page, isStep && styles.white, !!color && { backgroundColor: color }]}>
       {header}
-      <FormScroll style={styles.panel}>
-        <View style={[styles.form, { width, paddingBottom: heightPx(24) + (footer ? 0 : bottom) }]}>
-          <Title note={note}>{title}</Title>
+      <FormScroll style={styles.panel} raisesAll={isStep}>
+        <View style={[styles.form, isStep && styles.step, room]}>
+          <Title note={note} noteStyle={isStep && styles.stepNote}>
+            {title}
+          </Title>
           <View style={styles.fields}>{children}</View>
         </View>
         {footer}
@@ -79,15 +94,22 @@ export function FormPanel({ children }: { children: ReactNode }) {
   return <View style={[styles.subject, styles.nextSubject]}>{children}</View>;
 }
 
+type FormScrollProps = {
+  style?: StyleProp<ViewStyle>;
+  /** What stands at the bottom of the screen moves above the keyboard, too. */
+  raisesAll?: boolean;
+  children: ReactNode;
+};
+
 /** Scrolls a form, and keeps the field that is typed in above the keyboard. */
-function FormScroll({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+function FormScroll({ style, raisesAll = Platform.OS === 'android', children }: FormScrollProps) {
   const scrollView = useFieldScroller();
   return (
     // iPhones leave room for the keyboard in the scroll view itself, which also brings the field up.
-    <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={[layout.fill, style]}>
+    <KeyboardAvoidingView enabled={raisesAll} behavior="padding" style={[layout.fill, style]}>
       <ScrollView
         ref={scrollView}
-        automaticallyAdjustKeyboardInsets
+        automaticallyAdjustKeyboardInsets={!raisesAll}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={layout.content}
       >
@@ -97,14 +119,16 @@ function FormScroll({ style, children }: { style?: StyleProp<ViewStyle>; childre
   );
 }
 
-function Title({ note, children }: { note?: ReactNode; children: ReactNode }) {
+type TitleProps = { note?: ReactNode; noteStyle?: StyleProp<TextStyle>; children: ReactNode };
+
+function Title({ note, noteStyle, children }: TitleProps) {
   const styles = pageStyles(usePalette());
   return (
     <>
       <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
         {children}
       </Text>
-      {note && <Text style={styles.note}>{note}</Text>}
+      {note && <Text style={[styles.note, noteStyle]}>{note}</Text>}
     </>
   );
 }
@@ -128,6 +152,8 @@ const pageStyles = themed((palette) =>
       backgroundColor: palette.GrayWhite,
     },
     form: { alignSelf: 'center', paddingTop: heightPx(32) },
+    step: { paddingTop: heightPx(8) },
+    stepNote: typeScale.body,
     title: {
       ...typeScale.title,
       color: palette.PrimaryDarkColor,

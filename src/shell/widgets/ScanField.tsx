@@ -11,17 +11,29 @@ const ScannerModal = area(async () => (await import('./ScannerModal')).ScannerMo
 
 type ScanFieldProps = Omit<ComponentProps<typeof InputFieldLabelIcon>, 'children' | 'emitText'> & {
   emitText: (text: string) => void;
+  /** What is scanned: a loyalty card unless said. */
+  title?: string;
+  /** The line above the camera's picture. */
+  boxuppertext?: string;
+  /** Runs when the scanner is closed and has never read anything here. */
+  onNothingRead?: () => void;
 };
 
-/** A field that takes a loyalty card too: typed, or read by the camera that the icon at its end opens. */
-export function ScanField(props: ScanFieldProps) {
+/** A field whose text is typed, or read by the camera that the icon at its end opens. */
+export function ScanField({
+  title = appConstants.ScanPerkline,
+  boxuppertext,
+  onNothingRead,
+  ...field
+}: ScanFieldProps) {
   const [isScanning, setIsScanning] = useState(false);
+  const [hasRead, setHasRead] = useState(false);
   return (
     <>
-      <InputFieldLabelIcon {...props}>
+      <InputFieldLabelIcon {...field}>
         <Touchable
           role="button"
-          aria-label={appConstants.ScanPerkline}
+          aria-label={boxuppertext ?? title}
           onPress={() => setIsScanning(true)}
           style={styles.scan}
         >
@@ -31,12 +43,17 @@ export function ScanField(props: ScanFieldProps) {
       {isScanning && (
         <ScannerModal
           canShow
-          title={appConstants.ScanPerkline}
+          title={title}
+          boxuppertext={boxuppertext}
           setbarcodeInput={(code) => {
-            props.emitText(code);
+            field.emitText(code);
+            setHasRead(true);
             setIsScanning(false);
           }}
-          closeDisplay={() => setIsScanning(false)}
+          closeDisplay={() => {
+            if (!hasRead) onNothingRead?.();
+            setIsScanning(false);
+          }}
         />
       )}
     </>

@@ -6,16 +6,7 @@ import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
 import type { UtilityDetails } from '../billRecords';
 import { billTexts } from '../texts';
-
-export type CaptureKind = 'bill' | 'fine' | 'dstv' | 'meter';
-
-/** The field that carries each kind's number, and what the back end says of a right one, to the letter. */
-const kinds: Record<CaptureKind, { field: string; success: string }> = {
-  bill: { field: 'easypayNumber', success: 'Successful' },
-  fine: { field: 'noticeNumber', success: 'Successful' },
-  dstv: { field: 'customerNumber', success: 'Request successfully processed.' },
-  meter: { field: 'meterNumber', success: 'Request successfully processed' },
-};
+import { type CaptureKind, captureKinds } from './captureKinds';
 
 type VerifyAnswer = { code?: string | null; dataResponse?: UtilityDetails | null };
 
@@ -26,7 +17,7 @@ const wrong: Verdict = {};
 
 /** Asks the back end whether a number can be paid for. */
 export async function verifyNumber(kind: CaptureKind, utilityType: string, number: string): Promise<Verdict> {
-  const { field } = kinds[kind];
+  const { field } = captureKinds[kind];
   const dataRequest = {
     utilityType,
     easypayNumber: null,
@@ -50,7 +41,7 @@ function judge(kind: CaptureKind, number: string, answer: ServiceAnswer<VerifyAn
   const details = withTexts(answer.dataResponse);
   if (kind === 'bill' && details.utilityBillerPayable !== true) return { message: billTexts.NotPayable };
   if (isFine && details.utilityBillerPayable === false) return { message: TrafficFineAlreadyPaid };
-  if (details.utilityResponseMessage !== kinds[kind].success) return wrong;
+  if (details.utilityResponseMessage !== captureKinds[kind].success) return wrong;
 
   if (isFine && !details.correctAmount) return { message: ConnectionError };
   if (isFine && !fixedAmount(details)) return wrong;

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PictureSource } from '../../../core/imageConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { widthPx } from '../../../shell/sizing';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { PlusEntry } from '../../../shell/widgets/PlusEntry';
+import type { ListedBiller } from './useSavedBillers';
+
+type SavedListProps = {
+  saved: ListedBiller[];
+  /** The two lines of a row. */
+  linesOf: (biller: ListedBiller) => [name: string, note: string];
+  picture: PictureSource;
+  onChoose: (biller: ListedBiller) => void;
+  /** What the last row says, which leads to the entry of another number. */
+  another: string;
+  onAnother: () => void;
+};
+
+/** The saved meters or accounts. The one that was pressed last has a grey ground. */
+export function SavedList({ saved, linesOf, picture, onChoose, another, onAnother }: SavedListProps) {
+  const [pressed, setPressed] = useState<number>();
+  const styles = listStyles(usePalette());
+  return (
+    <View style={styles.list}>
+      {saved.map((biller, place) => {
+        const [name, note] = linesOf(biller);
+        const choose = () => {
+          setPressed(place);
+          onChoose(biller);
+        };
+        return (
+          <View key={biller.pk ?? place} style={place === pressed && styles.pressed}>
+            <LeadingRow name={name} note={note} picture={picture} pictureSize={40} onPress={choose} />
+          </View>
+        );
+      })}
+      <PlusEntry isInList onPress={onAnother}>
+        {another}
+      </PlusEntry>
+    </View>
+  );
+}
+
+const listStyles = themed((palette) =>
+  StyleSheet.create({
+    list: { width: '100%' },
+    // The ground reaches beyond the texts, which stay in line with the other rows.
+    pressed: {
+      marginHorizontal: widthPx(-8),
+      paddingHorizontal: widthPx(8),
+      borderRadius: 8,
+      backgroundColor: palette.Gray300,
+    },
+  }),
+);
