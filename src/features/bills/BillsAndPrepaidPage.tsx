@@ -5,9 +5,10 @@ import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
+import { openSignInPage } from '../../core/signInPage';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
-import { type PageProps, useAppNavigation } from '../../shell/routes';
+import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { Feedback } from '../../shell/widgets/Feedback';
@@ -24,7 +25,7 @@ import { billTexts } from './texts';
 import { useBills } from './useBills';
 
 /** Where paying bills and buying prepaid begins: what can be paid for, and the latest payments. */
-export function BillsAndPrepaidPage({ navigation }: PageProps<'BillsAndPrepaidPage'>) {
+export function BillsAndPrepaidPage() {
   const { bills, retry, feedback } = useBills();
   const { bottom } = useSafeAreaInsets();
   const styles = pageStyles(usePalette());
@@ -38,7 +39,7 @@ export function BillsAndPrepaidPage({ navigation }: PageProps<'BillsAndPrepaidPa
           title={billTexts.SignInForBills}
           note={billTexts.SignInForBillsNote}
           action={appConstants.SignIn}
-          onPress={() => navigation.navigate(pageConstants.AuthNavigator)}
+          onPress={openSignInPage}
         />
       );
     }

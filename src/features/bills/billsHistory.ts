@@ -1,6 +1,7 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { keptAnswer } from '../../core/keptAnswer';
+import { onlyShown } from '../../core/onlyShown';
 import { postService } from '../../core/services';
 import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
@@ -11,7 +12,7 @@ export type BillsHistory = { code?: string; orderDataList?: UtilityOrderSummary[
 
 /** The server knows the customer by the e-mail address. */
 export const askForBillsHistory = (email: string) =>
-  postService.serviceCall<BillsHistory>(apiConstants.FetchBillsAndPayOrderHistory, { email }, true);
+  onlyShown(postService.serviceCall<BillsHistory>(apiConstants.FetchBillsAndPayOrderHistory, { email }, true));
 
 /**
  * The customer's bill payments and prepaid purchases: the answer of the last two hours, a failure included, else the

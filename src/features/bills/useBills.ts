@@ -3,6 +3,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { onlyShown } from '../../core/onlyShown';
 import { recordsIn } from '../../core/records';
 import { postService } from '../../core/services';
 import { isSignedIn } from '../../core/signIn';
@@ -33,10 +34,8 @@ export function useBills() {
   const [bills, setBills] = useState<Bills | 'no customer'>();
 
   const readServices = async (email: string) => {
-    const answer = await postService.serviceCall<ServicesAnswer>(
-      apiConstants.PayBillsAndBuyPrepaidUrl,
-      { email },
-      true,
+    const answer = await onlyShown(
+      postService.serviceCall<ServicesAnswer>(apiConstants.PayBillsAndBuyPrepaidUrl, { email }, true),
     );
     const isUsable = answer.fetch_status !== 'Fail' && answer.status === 'SUCCESS';
     say(isUsable ? undefined : errorConstants.CLPEError);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { apiConstants } from '../../../core/apiConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
+import { onlyShown } from '../../../core/onlyShown';
 import { postService } from '../../../core/services';
 import { sameSignIn } from '../../../core/signIn';
 import { useAppNavigation } from '../../../shell/routes';
@@ -40,22 +41,24 @@ export function useCapture(kind: CaptureKind, parameter: CaptureParameter) {
 
   const { value: texts, isReading } = useReading('texts', async () => {
     const body = { ...parameter, amountToPay: null };
-    const answer = await postService.serviceCall<BillPayServiceDetails>(apiConstants.FetchBillPayment, body, true);
+    const answer = await onlyShown(
+      postService.serviceCall<BillPayServiceDetails>(apiConstants.FetchBillPayment, body, true),
+    );
     const isRead = answer.fetch_status !== 'Fail' && answer.code === 'Success';
     say(isRead ? undefined : failureOf(answer, kind));
     return isRead ? answer : undefined;
   });
 
   /** Has the back end verify a number, and goes on with a right one: at most one at a time, and only from this page. */
-  const verify = (number: string, goOn: (verified: Verified) => Promise<string | undefined> | void) =>
+  const verify = (number: string, goOn: (verified: Verified) => unknown) =>
     start(async () => {
       setIsRefused(false);
       const isSame = await sameSignIn();
       const isHere = async () => navigation.isFocused() && (await isSame());
       const { details, message } = await verifyNumber(kind, parameter.serviceType, number);
       if (!(await isHere())) return undefined;
-      if (details) return goOn({ details, isHere }) ?? undefined;
-      setIsRefused(!message);
+      if (details) await goOn({ details, isHere });
+      else setIsRefused(!message);
       return message;
     }, errorConstants.ConnectionError);
 
@@ -64,6 +67,7 @@ export function useCapture(kind: CaptureKind, parameter: CaptureParameter) {
     /** Nothing to show yet, not even that the texts cannot be had. */
     isOpening: isReading && !texts,
     verify,
+    say,
     /** Makes the number's field tell also what the back end says of it. */
     numberField: <Field extends NumberField>(field: Field) => ({
       ...field,

@@ -19,12 +19,12 @@ async function saveBiller({ email, serviceType }: CaptureParameter, biller: NewB
 }
 
 /** The back end may leave out either text. */
-const withTexts = ({ pk, billerDetails, billerCustomName }: SavedBiller) => ({
+const asListed = ({ pk, billerDetails, billerCustomName }: SavedBiller) => ({
   pk,
   billerDetails: `${billerDetails ?? ''}`,
   billerCustomName: `${billerCustomName ?? ''}`,
 });
-export type ListedBiller = ReturnType<typeof withTexts>;
+export type ListedBiller = ReturnType<typeof asListed>;
 
 /** Meters and television accounts: one of the saved ones is paid for, or a new one, which is saved first. */
 export function useSavedBillers(kind: 'dstv' | 'meter', parameter: CaptureParameter) {
@@ -43,7 +43,8 @@ export function useSavedBillers(kind: 'dstv' | 'meter', parameter: CaptureParame
     capture.verify(number, async ({ details, isHere }) => {
       if (kind === 'dstv') setIsAdding(false); // the list shows again, also when the account is not saved
       const failure = await saveBiller(parameter, biller(details));
-      if (failure || !(await isHere())) return failure;
+      if (!(await isHere())) return;
+      if (failure) return capture.say(failure);
       open(details);
       setIsAdding(false);
     });
@@ -51,7 +52,7 @@ export function useSavedBillers(kind: 'dstv' | 'meter', parameter: CaptureParame
   return {
     capture,
     /** To choose from; none while a new number is entered. An empty list still is one. */
-    saved: list && !isAdding ? recordsIn(list).map(withTexts) : undefined,
+    saved: list && !isAdding ? recordsIn(list).map(asListed) : undefined,
     enterAnother: () => setIsAdding(true),
     choose,
     add,

@@ -1,6 +1,7 @@
 import { apiConstants } from '../../../core/apiConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { toCents } from '../../../core/money';
+import { withoutNulls, withTexts } from '../../../core/onlyShown';
 import { isRecord } from '../../../core/records';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
@@ -38,7 +39,9 @@ function judge(kind: CaptureKind, number: string, answer: ServiceAnswer<VerifyAn
   if (answer.code && answer.code !== 'Success') return wrong; // `utilityBillerPayable` says nothing then
   if (!isRecord(answer.dataResponse)) return { message: ConnectionError };
 
-  const details = withTexts(answer.dataResponse);
+  // The reference goes back as it came.
+  const { UIReferenceNumber } = answer.dataResponse;
+  const details = { ...withTexts(withoutNulls(answer.dataResponse)), UIReferenceNumber };
   if (kind === 'bill' && details.utilityBillerPayable !== true) return { message: billTexts.NotPayable };
   if (isFine && details.utilityBillerPayable === false) return { message: TrafficFineAlreadyPaid };
   if (details.utilityResponseMessage !== captureKinds[kind].success) return wrong;
@@ -47,7 +50,7 @@ function judge(kind: CaptureKind, number: string, answer: ServiceAnswer<VerifyAn
   if (isFine && !fixedAmount(details)) return wrong;
   if (kind === 'bill' && owesSomething(details) && !fixedAmount(details)) return { message: billTexts.NotPayable };
   if (kind !== 'meter') return { details };
-  const { meterNumber = number } = details;
+  const meterNumber = details.meterNumber || number;
   return bare(meterNumber) === bare(number) ? { details: { ...details, meterNumber } } : wrong;
 }
 
@@ -61,10 +64,3 @@ export function fixedAmount({ correctAmount }: UtilityDetails): string | undefin
 
 /** Meters are written with and without leading zeros. */
 const bare = (meter: string) => meter.replace(/\s/g, '').replace(/^0+/, '');
-
-/** The back end may write null, or a number, where the app shows a text. The reference goes back as it came. */
-function withTexts({ UIReferenceNumber, ...details }: UtilityDetails): UtilityDetails {
-  const known = Object.entries(details).filter(([, value]) => value !== null && value !== '');
-  const texts = known.map(([name, value]) => [name, typeof value === 'number' ? `${value}` : value]);
-  return { UIReferenceNumber, ...Object.fromEntries(texts) };
-}
