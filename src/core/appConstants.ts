@@ -102,7 +102,7 @@ export const appConstants = {
   AddresLineFour: 'Addres line four',
   AddressLineFive: 'Address line five',
   PaymentMethod: 'Payment method',
-  MedicalAid: 'Pay in store',
+  MedicalAid: 'Medical aid',
   DiscoveryClassicSmart: 'Discovery classic smart',
   PaymentNum: 'Payment num',
   Dependants: 'Dependents',

@@ -34,6 +34,7 @@ export const errorConstants = {
   // Sign-in, one-time PIN, registration and profile results
   InvalidSecretKey: 'Invalid secret key',
   InvalidToken: 'Invalid token',
+  InvalidCurrentPassword: 'Invalid current password',
   InvalidOTP: 'Invalid Pin. Please enter the most recent pin received or request a new OTP.',
   OTPValidityExpired: 'OTP Validity Expired',
   UserLocked: `To protect your account, it has been disabled. Please call ${inBlocks(supportNumber)} for assistance.`,

@@ -21,12 +21,6 @@ const valuesOf = (address: AddressDetails) => ({
   pinCode: address.pinCode ?? '',
 });
 
-type Fields = ReturnType<typeof valuesOf>;
-/** `known` is the address as the map or the address book has it. */
-type Form = Fields & { known: Fields };
-
-const filledWith = (address: AddressDetails): Form => ({ known: valuesOf(address), ...valuesOf(address) });
-
 const isFilled = (text: string) => text.trim() !== '';
 const isPostalCode = (text: string) => appConstants.RegexPincode.test(text) && text !== '0000';
 
@@ -36,9 +30,8 @@ const rule = (word: string, isRight: (text: string) => boolean) => (text: string
 
 /** A place whose name is known is right whatever letters it has, as Bo-Kaap. */
 const placeRule =
-  (field: 'suburb' | 'town') =>
-  (text: string, { known }: Form) =>
-    (isFilled(text) && text === known[field]) ||
+  (field: 'suburb' | 'town') => (text: string, _form: unknown, known?: { suburb: string; town: string }) =>
+    (isFilled(text) && text === known?.[field]) ||
     rule(words[field], (name) => appConstants.RegexSuburb.test(name))(text);
 
 /**
@@ -47,7 +40,7 @@ const placeRule =
  */
 export function useAddressForm(address: AddressDetails = {}, nameWord?: string) {
   const form = useForm(
-    { ...filledWith(address), type: capitalised(address.type) },
+    { ...valuesOf(address), type: capitalised(address.type) },
     {
       line1: rule(words.line1, isFilled),
       suburb: placeRule('suburb'),
@@ -57,12 +50,10 @@ export function useAddressForm(address: AddressDetails = {}, nameWord?: string) 
       type: nameWord ? rule(nameWord, isFilled) : undefined,
     },
   );
-  const { known: _known, ...values } = form.values;
   return {
     ...form,
-    values,
     /** Puts another address in place of what was typed; the nickname stays. */
-    fill: (other: AddressDetails) => form.change(filledWith(other)),
+    fill: (other: AddressDetails) => form.reset(valuesOf(other)),
   };
 }
 

@@ -100,7 +100,6 @@ const foreigner = { isResident: false };
 test.each<[Field, Partial<PatientForm>, true | string]>([
   ['firstName', { firstName: ' Maria Luisa' }, true],
   ['lastName', { lastName: "O'Brien" }, 'Please provide your Surname'],
-  ['lastName', patientForm({ ...account, lastName: "O'Brien" }), true],
   ['title', { title: '' }, 'Please provide your title'],
   ['gender', { gender: '' }, 'Please provide your Gender'],
   ['contactNumber', { contactNumber: '082 123 4567' }, true],

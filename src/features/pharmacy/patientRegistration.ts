@@ -51,14 +51,10 @@ export function birthDay(text?: string | null): string {
 /** The form as it opens: what the pharmacy has on file stands before what the account says. */
 export function patientForm(account: AccountFacts, onFile?: PatientMember): PatientForm {
   const details = onFile?.patientDetails;
-  const names = {
+  return {
+    title: details?.title ?? '',
     firstName: details?.firstName || account.firstName || '',
     lastName: details?.lastName || account.lastName || '',
-  };
-  return {
-    onFile: names,
-    title: details?.title ?? '',
-    ...names,
     idNumber: details?.idNumber || account.idNumber || '',
     dateOfBirth: birthDay(details?.dateOfBirth) || details?.dateOfBirth || birthDay(account.dateOfBirth),
     contactNumber: details?.contactNumber || account.mobileNumber || '',

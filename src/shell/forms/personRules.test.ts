@@ -2,7 +2,7 @@ import { isName } from './personRules';
 
 test.each([
   ['Thandi Grace', undefined, true],
-  ["O'Brien", null, false],
+  ["O'Brien", undefined, false],
   ["O'Brien", "O'Brien", true],
   [' Smith-Jones ', 'Smith-Jones', true],
   ['Zoë2', 'Zoë', false],

@@ -3,12 +3,7 @@ import { isCellNumber } from './cellNumber';
 import { emailPattern } from './email';
 
 /** A person as `PersonFields` asks for them. */
-export type Person = {
-  firstName: string;
-  lastName: string;
-  /** The names that are known already. They are right whatever letters they have: O'Brien, Smith-Jones, Zoë. */
-  onFile?: { firstName?: string | null; lastName?: string | null };
-};
+export type Person = { firstName: string; lastName: string };
 
 export type GenderText = 'Male' | 'Female' | '';
 
@@ -18,14 +13,15 @@ export type Contact = { email: string; contactNumber: string };
 /** What to say under a wrong field, unless it is the usual words. */
 type Complaints<Values> = { [Name in keyof Values]?: string };
 
-const isOnFile = (text: string, onFile?: string | null) => text.trim() !== '' && text.trim() === onFile?.trim();
+/** A name that is known already is right whatever letters it has: O'Brien, Smith-Jones, Zoë. */
+export const isName = (text: string, known = '') =>
+  appConstants.RegexName.test(text) || (text.trim() !== '' && text.trim() === known.trim());
 
-export const isName = (text: string, onFile?: string | null) =>
-  isOnFile(text, onFile) || appConstants.RegexName.test(text);
-
-export const personRules = (complaints: Complaints<Omit<Person, 'onFile'>> = {}) => ({
-  firstName: (text: string, { onFile }: Person) => isName(text, onFile?.firstName) || (complaints.firstName ?? false),
-  lastName: (text: string, { onFile }: Person) => isName(text, onFile?.lastName) || (complaints.lastName ?? false),
+export const personRules = (complaints: Complaints<Person> = {}) => ({
+  firstName: (text: string, _form: unknown, known?: Person) =>
+    isName(text, known?.firstName) || (complaints.firstName ?? false),
+  lastName: (text: string, _form: unknown, known?: Person) =>
+    isName(text, known?.lastName) || (complaints.lastName ?? false),
 });
 
 export const contactRules = (complaints: Complaints<Contact> = {}) => ({

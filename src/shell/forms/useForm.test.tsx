@@ -7,6 +7,9 @@ import { CustomButton } from '../widgets/CustomButton';
 import { DropDownPicker } from '../widgets/DropDownPicker';
 import { InputFieldLabel } from '../widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../widgets/InputFieldLabelIcon';
+import { Text } from '../widgets/Text';
+import { PersonFields } from '../widgets/PersonFields';
+import { personRules } from './personRules';
 import { useForm } from './useForm';
 
 const submitted = jest.fn();
@@ -81,4 +84,36 @@ test('the return key leads on, and a right form goes out with what it holds', as
   await userEvent.press(screen.getByText('Send'));
 
   expect(submitted).toHaveBeenCalledWith({ name: 'Rex', kind: 'Dog', chip: '77', again: '77' });
+});
+
+/** The record of a customer comes while they type. */
+function NameForm() {
+  const form = useForm({ firstName: 'Siobhan', lastName: '' }, personRules());
+  return (
+    <>
+      <PersonFields form={form} />
+      <CustomButton onPress={() => form.fill({ firstName: 'Zoë', lastName: "O'Brien" })}>Read</CustomButton>
+      <CustomButton onPress={() => form.reset()}>Undo</CustomButton>
+      <CustomButton onPress={() => form.validate() && submitted(form.values)}>Send</CustomButton>
+      {form.isChanged && <Text>Unsaved</Text>}
+    </>
+  );
+}
+
+test('what is known fills the fields that nobody has touched, and is right as it is', async () => {
+  render(<NameForm />, { wrapper: Theme });
+  const press = (text: string) => userEvent.press(screen.getByText(text));
+  fireEvent.changeText(screen.getByLabelText('First name'), 'Shiv4');
+  await press('Read');
+  await press('Send');
+  expect(submitted).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('First name')).toHaveDisplayValue('Shiv4');
+  expect(screen.getByText('Please provide a valid First name')).toBeOnTheScreen();
+  expect(screen.queryByText('Please provide a valid Surname')).toBeNull();
+  expect(screen.getByText('Unsaved')).toBeOnTheScreen();
+
+  await press('Undo');
+  expect(screen.queryByText('Unsaved')).toBeNull();
+  await press('Send');
+  expect(submitted).toHaveBeenCalledWith({ firstName: 'Zoë', lastName: "O'Brien" });
 });

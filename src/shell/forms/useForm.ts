@@ -5,12 +5,15 @@ import { usePalette } from '../colorThemes';
 import type { FieldHandle } from '../widgets/OutlinedField';
 import { bringIntoView } from './bringIntoView';
 
-/** True when the value is right; else what to say under its field, or false for the usual words. */
-type Rule<Values, Value> = (value: Value, values: Values) => boolean | string;
+/**
+ * True when the value is right; else what to say under its field, or false for the usual words. `known` is what the form
+ * was filled with.
+ */
+type Rule<Values, Value> = (value: Value, values: Values, known?: Values) => boolean | string;
 export type Rules<Values> = { [Name in keyof Values]?: Rule<Values, Values[Name]> };
 
-export const isRight = <Values>(name: keyof Values, values: Values, rules: Rules<Values>) =>
-  (rules[name]?.(values[name], values) ?? true) === true;
+export const isRight = <Values>(name: keyof Values, values: Values, rules: Rules<Values>, known?: Values) =>
+  (rules[name]?.(values[name], values, known) ?? true) === true;
 
 /** Where a field stands on the screen, while it does. */
 function newPlace() {
@@ -29,6 +32,8 @@ type Places = ReturnType<typeof newPlaces>;
 
 type FormState<Values> = {
   values: Values;
+  /** What the form was filled with. */
+  known: Values;
   /** What the last check found wrong, and nobody has corrected since. */
   marked: (keyof Values)[];
   /** The first of them, anew with each check. */
@@ -48,13 +53,36 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   const [places] = useState(
     () => Object.fromEntries(names.map((name) => [name, newPlaces()])) as Record<keyof Values, Places>,
   );
-  const [{ values, marked, first }, setState] = useState<FormState<Values>>({ values: initialValues, marked: [] });
+  const [{ values, known, marked, first }, setState] = useState<FormState<Values>>({
+    values: initialValues,
+    known: initialValues,
+    marked: [],
+  });
 
-  const change = (changes: Partial<Values>) =>
+  /** What has become right loses its error. */
+  const update = (next: (before: FormState<Values>) => Partial<FormState<Values>>) =>
     setState((before) => {
-      const changed = { ...before.values, ...changes };
-      return { ...before, values: changed, marked: before.marked.filter((name) => !isRight(name, changed, rules)) };
+      const after = { ...before, ...next(before) };
+      const marked = after.marked.filter((name) => !isRight(name, after.values, rules, after.known));
+      return { ...after, marked };
     });
+
+  const change = (changes: Partial<Values>) => update((before) => ({ values: { ...before.values, ...changes } }));
+
+  /** Fills the form with what is known now, such as a record that was read or saved. What the customer has changed stays. */
+  const fill = (news: Partial<Values>) =>
+    update((before) => {
+      const untouched = (Object.keys(news) as Name[]).filter((name) => before.values[name] === before.known[name]);
+      const taken = Object.fromEntries(untouched.map((name) => [name, news[name]]));
+      return { values: { ...before.values, ...taken }, known: { ...before.known, ...news } };
+    });
+
+  /** Takes back all that the customer has changed; or only puts this in its place. */
+  const reset = (news?: Partial<Values>) =>
+    update((before) => ({
+      values: news ? { ...before.values, ...news } : before.known,
+      known: { ...before.known, ...news },
+    }));
 
   /** Takes back a field's error before it is corrected. */
   const unmark = (name: Name) =>
@@ -62,7 +90,7 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
 
   /** True when everything is right; else marks what is wrong and leads the customer to the first of it. */
   const validate = () => {
-    const wrong = names.filter((name) => !isRight(name, values, rules));
+    const wrong = names.filter((name) => !isRight(name, values, rules, known));
     setState((before) => ({ ...before, marked: wrong, first: wrong.length ? { name: wrong[0] } : undefined }));
     return wrong.length === 0;
   };
@@ -82,7 +110,7 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   };
 
   const errorOf = (name: Name, label: string) => {
-    const verdict = rules[name]?.(values[name], values);
+    const verdict = rules[name]?.(values[name], values, known);
     const message = typeof verdict === 'string' && verdict ? verdict : errorConstants.PleaseProvideYour + label;
     // Two parts of a message may both bring the blank between them.
     return { hasError: marked.includes(name), errorMessage: message.replace(/ {2,}/g, ' ') };
@@ -103,7 +131,12 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
 
   return {
     values,
+    known,
+    /** The customer has changed something that isn't saved. */
+    isChanged: names.some((name) => values[name] !== known[name]),
     change,
+    fill,
+    reset,
     unmark,
     validate,
     /** The props of an `InputFieldLabel`. */

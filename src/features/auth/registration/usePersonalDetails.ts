@@ -7,7 +7,6 @@ import { detailsRules, type PersonalDetails, registrationDetails } from './perso
 
 /** What earlier steps found out. A date that cannot be read has to be picked. */
 const knownDetails = (parameter: RegistrationParameter = {}): PersonalDetails => ({
-  onFile: parameter,
   isCitizen: true,
   firstName: parameter.firstName ?? '',
   lastName: parameter.lastName ?? '',

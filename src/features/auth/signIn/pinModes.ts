@@ -1,12 +1,12 @@
 import { apiConstants } from '../../../core/apiConstants';
-import { getCustomerDetails } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { leaveAccount } from '../../../core/leaveAccount';
-import { editProfileErrorCode, otpErrorCode, passwordErrorCode } from '../../../core/messageMaps';
+import { otpErrorCode, passwordErrorCode } from '../../../core/messageMaps';
 import { pageConstants } from '../../../core/pageConstants';
 import { ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
+import { renewProfile, updateProfile } from '../../../core/updateProfile';
 import { Utility } from '../../../core/Utility';
 import { completeSignIn } from '../completeSignIn';
 import { pinSentCodes } from '../profileLookup';
@@ -36,30 +36,23 @@ const post = <T extends Answer>(path: string, body: object) => postService.servi
 
 type ContactChange = NonNullable<OtpPageParameter['changeUserDetails']>;
 
-const newContact: Record<
-  ContactChange['label'],
-  (value: string) => { emailId: string | null; [field: string]: unknown }
-> = {
-  'Email address': (value) => ({ emailId: value.toLowerCase() }),
-  'Cell number': (value) => ({ cellNumber: value, emailId: null }),
-  'Alternate number': (value) => ({ alternateCellNumber: value, emailId: null }),
+const newContact = {
+  'Email address': (value: string) => ({ emailId: value.toLowerCase() }),
+  'Cell number': (value: string) => ({ cellNumber: value, emailId: null }),
+  'Alternate number': (value: string) => ({ alternateCellNumber: value, emailId: null }),
 };
 
 const contactChange = ({ label, value }: ContactChange): Mode => ({
   async confirm({ token }, otp) {
     const contact = newContact[label](value);
-    const answer = await post(apiConstants.UpdateUserProfile, { token, otp, ...contact });
-    const refusal = refusalOf(answer, ['07'], (code) =>
-      editProfileErrorCode.getEditProfileErrorCode(contact.emailId && code === '10' ? '11' : code),
-    );
+    const refusal = await updateProfile({ token, otp, ...contact });
     if (refusal) return { refusal };
     if (contact.emailId) {
       await Utility.setSecureValue(dBConstants.UserEmail, contact.emailId); // the sign-in page offers it
       await leaveAccount({ saysSo: false }); // the customer knows why: the new address signs in from now on
       return {};
     }
-    await Utility.clearSecureValue(dBConstants.CurrentData);
-    await getCustomerDetails();
+    await renewProfile();
     const parameter = { toastVisible: true, label, value };
     return {
       notice: `${label} changed`,

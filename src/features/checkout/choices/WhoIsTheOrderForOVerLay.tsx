@@ -32,11 +32,10 @@ const recipientRules = {
 };
 
 function WhoIsTheOrderForOVerLay({ userDetails, isWrong, closeModal }: OverlayProps) {
-  const names = { firstName: userDetails.firstName ?? '', lastName: userDetails.surname ?? '' };
   const form = useForm(
     {
-      onFile: names,
-      ...names,
+      firstName: userDetails.firstName ?? '',
+      lastName: userDetails.surname ?? '',
       email: userDetails.emailAddress ?? '',
       contactNumber: inCellGroups(userDetails.contactNumber ?? ''),
     },

@@ -16,16 +16,7 @@ import { accountFacts, savePatient } from '../savePatient';
 /** The registration, filled with what is known of the customer. */
 function useFilledForm() {
   const form = useForm(patientForm({ isResident: true }), patientRules);
-  const filled = useRef(form.values);
-
-  /** What the customer has already changed stays. */
-  const fill = useEffectEvent((known: PatientForm) => {
-    const names = Object.keys(known) as (keyof PatientForm)[];
-    const untouched = names.filter((name) => form.values[name] === filled.current[name]);
-    filled.current = known;
-    form.change(Object.fromEntries(untouched.map((name) => [name, known[name]])));
-  });
-
+  const fill = useEffectEvent(form.fill);
   useEffect(() => {
     const start = async () => {
       const account = await accountFacts();
@@ -35,7 +26,6 @@ function useFilledForm() {
     };
     start().catch(TrackError);
   }, []);
-
   return form;
 }
 

@@ -37,7 +37,6 @@ async function readAccount(): Promise<Account> {
   const texts = await Promise.all(keys.map((key) => Utility.getSecureValue<string>(key)));
   const [firstName, lastName, gender, email, contactNumber] = texts.map((text) => text ?? '');
   return {
-    onFile: { firstName, lastName },
     firstName,
     lastName,
     gender: gender && (gender === '1' ? 'Male' : 'Female'),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { getCustomerDetails } from '../../../core/customerProfile';
@@ -22,8 +22,7 @@ import { WindowHeader } from './WindowHeader';
 
 /** Who an order is for: a child, or the customer under the names and the number that were typed for this order. */
 export type Recipient =
-  | { dependant: PatientMember }
-  | { dependant?: undefined; self?: Omit<Person, 'onFile'> & Pick<Contact, 'contactNumber'> };
+  { dependant: PatientMember } | { dependant?: undefined; self?: Person & Pick<Contact, 'contactNumber'> };
 
 /** Lets a patient say who an order is for; undefined when they left it as it was. */
 export const chooseRecipient = (profile: PatientProfile, current: Recipient) =>
@@ -37,26 +36,18 @@ type RecipientWindowProps = {
 
 function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps) {
   const styles = windowStyles(usePalette());
-  const [email, setEmail] = useState('');
   const {
     firstName = '',
     lastName = '',
     contactNumber = '',
   } = (!current.dependant && current.self) || profile.patient?.patientDetails || {};
-  const known: Person & Contact = {
-    onFile: { firstName, lastName },
-    firstName,
-    lastName,
-    email,
-    contactNumber: inCellGroups(contactNumber),
-  };
-  const form = useForm(known, recipientRules);
+  const form = useForm({ firstName, lastName, email: '', contactNumber: inCellGroups(contactNumber) }, recipientRules);
 
   const recipient = useRecipient({
     dependants: profile.dependants,
     chosen: current.dependant,
     takeSelf: async () => {
-      const { onFile: _known, email: _checked, ...self } = form.values;
+      const { email: _checked, ...self } = form.values;
       if (form.validate()) closeModal({ self });
       return undefined;
     },
@@ -65,11 +56,8 @@ function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps)
 
   const readEmail = useEffectEvent(async () => {
     if (!(await getCustomerDetails())) return; // right after a sign-in there may be nothing yet
-    const onFile = (await Utility.getSecureValue<string>(dBConstants.UserEmail)) ?? '';
-    setEmail(onFile);
-    fillEmail(onFile);
+    form.fill({ email: (await Utility.getSecureValue<string>(dBConstants.UserEmail)) ?? '' });
   });
-  const fillEmail = useEffectEvent((onFile: string) => form.values.email || form.change({ email: onFile }));
   const readDependants = useEffectEvent(recipient.readDependants);
   useEffect(() => {
     readEmail().catch(TrackError);
@@ -88,7 +76,7 @@ function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps)
           header={<WindowHeader onBack={() => closeModal()} />}
           recipient={recipient}
           onSwitch={(isForOther) => {
-            form.change(known);
+            form.reset();
             recipient.setIsForOther(isForOther);
           }}
           onAdd={add}
