@@ -62,6 +62,7 @@ export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | st
     if (!(await isSignedIn())) return null;
     const reported = await Utility.getJsonValue<string>(dBConstants.AppVersion);
     if (reported) return reported;
+    const isSame = await sameSignIn();
     const email = await Utility.getSecureValue<string>(dBConstants.UserEmail);
     const appVersion = await getVersion();
     if (!email) {
@@ -72,7 +73,7 @@ export async function getAppVersion(): Promise<ServiceAnswer<VersionAnswer> | st
       return null;
     }
     const osVersion = await describePhone();
-    const isSame = await sameSignIn();
+    if (!(await isSame())) return null;
     const path = `${apiConstants.CustomerUrl}/${pathSegment(email)}/login/version`;
     const answer = await postService.serviceCall<VersionAnswer>(path, { uid: email, osVersion, appVersion }, true);
     if (answer.fetch_status !== 'Fail' && answer.result?.code && (await isSame())) {

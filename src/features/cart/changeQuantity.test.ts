@@ -138,6 +138,13 @@ test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
   expect(kept).toMatchObject({ products: left.map(([code, quantity]) => ({ sku: code, quantity })) });
 });
 
+test('a changed medicine keeps its place among those of the cart', async () => {
+  const backEnd = await arrive([], [syrup, ['300001', 1]]);
+  await changeQuantity({ sku: '300001', step: 1, shown: 1, otcFlag: true });
+  const [{ body }] = await backEnd.requests('/otcCart');
+  expect(body).toMatchObject({ action: 'update', products: [{ sku: '300001', quantity: 2, entryNumber: 1 }] });
+});
+
 test('fast taps on several products all count, whatever the buttons still showed', async () => {
   const backEnd = await arrive([soap]);
   const tap = (sku: string, shown: number, step: 1 | -1 = 1) => changeQuantity({ sku, step, shown });

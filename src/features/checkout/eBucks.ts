@@ -2,6 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { parseJson } from '../../core/parseJson';
 import { isRecord } from '../../core/records';
 import { postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { keepTenders } from './tenders';
 
 export type EBucksAccount = { accountNumber: string; accountName?: string; accountBalence?: number | string };
@@ -36,8 +37,9 @@ export const tellsOf = (word: 'success' | 'successful', sentence = '') =>
 
 /** Takes the eBucks off the basket again, and gives whether the back end did; undefined when no answer came. */
 export async function cancelEBucks(): Promise<boolean | undefined> {
+  const isSame = await sameSignIn();
   const answer = await askEBucksRecord(apiConstants.EbucksCancel);
-  if (!answer) return undefined;
+  if (!answer || !(await isSame())) return undefined;
   const isCancelled = tellsOf('success', answer.eBucksData?.responseMessage?.toLowerCase());
   if (isCancelled) await keepTenders({ eBucks: '0' });
   return isCancelled;
