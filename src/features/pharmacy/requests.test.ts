@@ -74,7 +74,7 @@ test('medicine for a child is booked for the child, from the shelf and by prescr
 
   const scriptHistory = (await fetchScripts()) as PatientScripts;
   const repeats = createMultpleScriptRequest({
-    params: { repeatData: refillRows(scriptHistory), scriptHistory, payfromMedicalAid: true },
+    params: { isRepeatScript: true, repeatData: refillRows(scriptHistory), scriptHistory, payfromMedicalAid: true },
     isDelivery: 'Collection',
     selectedPharmacy: { storeId: '410' },
     deliveryNote: '',

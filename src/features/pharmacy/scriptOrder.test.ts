@@ -5,6 +5,8 @@ import {
   createMultpleScriptRequest,
   createNewRequest,
   createScriptRequest,
+  type NewScriptOrder,
+  type RepeatOrder,
   type ScriptOrderParams,
   type ScriptRequest,
   type ScriptRequestContext,
@@ -22,14 +24,17 @@ const rows = refillRows(scriptHistory);
 const row = (itemId: number) => rows.filter(({ _itemId }) => _itemId === itemId);
 
 const chosen = { storeId: '401', pharmacyName: 'Halwen Claremont', pharmacyContactNumber: '021 555 0101' };
-const context = (params: ScriptOrderParams, more: Partial<ScriptRequestContext> = {}): ScriptRequestContext => ({
-  params,
+const context = <Order extends ScriptOrderParams>(
+  params: Order,
+  more: Partial<ScriptRequestContext> = {},
+): ScriptRequestContext<Order> => ({
   isDelivery: 'Collection',
   selectedPharmacy: chosen,
   deliveryNote: '',
   isPrePayUsingSMS: true,
   pharmacyProfile,
   ...more,
+  params,
 });
 const bodyOf = <T>(built: { body: T } | { missing: string }): T => {
   if (!('body' in built)) throw new Error(`missing: ${built.missing}`);
@@ -122,7 +127,7 @@ test('an aid that was typed is claimed from; photos go only with their number', 
 });
 
 const store = { name: '409', displayName: 'Halwen Green Point', phoneNumberLists: [{ number: ['021 555 0109'] }] };
-test.each<[string, PatientMember, Partial<ScriptRequestContext>, ScriptOrderParams, object | undefined]>([
+test.each<[string, PatientMember, Partial<ScriptRequestContext>, NewScriptOrder, object | undefined]>([
   ['the chosen one', sipho, {}, { store }, chosen],
   [
     'that of the store locator, with its own number',
@@ -146,7 +151,7 @@ test.each<[string, PatientMember, Partial<ScriptRequestContext>, ScriptOrderPara
   else expect(built).toMatchObject({ missing: 'pharmacy', message: 'Choose a pharmacy to collect from' });
 });
 
-const repeats = (itemIds: number[], params: ScriptOrderParams = {}) =>
+const repeats = (itemIds: number[], params: Partial<RepeatOrder> = {}) =>
   createMultpleScriptRequest(
     context({
       isRepeatScript: true,
@@ -183,7 +188,7 @@ test('each repeat is for whose medicine it is, under their own medical aid', () 
   expect(JSON.stringify(scriptHistory)).toBe(before);
 });
 
-test.each<[string, ScriptOrderParams, object[]]>([
+test.each<[string, Partial<RepeatOrder>, object[]]>([
   [
     'corrected',
     { medicalAid: typedAid },

@@ -15,9 +15,16 @@ import { privatePayment } from './medicalAid';
 import { pharmacyFrom, pharmacyOnFile } from './pharmacyStore';
 import { type RefillRow, sourceOf } from './refillRows';
 
-/** What the steps of a prescription order hand on, each with its own answers. */
-export type ScriptOrderParams = {
-  // A new prescription
+type AnyOrder = {
+  /** An aid that was typed or corrected for this order. */
+  medicalAid?: MedicalAidRecord;
+  store?: Store;
+  fromPage?: string;
+};
+
+/** The order of a new prescription. */
+export type NewScriptOrder = AnyOrder & {
+  isRepeatScript?: false;
   patient?: PatientMember;
   isForSelf?: boolean;
   /** Its photo as Base64. */
@@ -29,8 +36,11 @@ export type ScriptOrderParams = {
   newPatient?: boolean;
   medicalAidNewPatient?: MedicalAidRecord;
   isMedicalAidPayment?: boolean;
-  // Repeats
-  isRepeatScript?: boolean;
+};
+
+/** The order of medicine that the family has had before. */
+export type RepeatOrder = AnyOrder & {
+  isRepeatScript: true;
   selectedScript?: RefillRow[];
   repeatData?: RefillRow[];
   /** The answer that the rows were made from. */
@@ -40,12 +50,10 @@ export type ScriptOrderParams = {
   additionalComments?: string | null;
   payfromMedicalAid?: boolean;
   medicalAidData?: MedicalAidRecord;
-  // Both
-  /** An aid that was typed or corrected for this order. */
-  medicalAid?: MedicalAidRecord;
-  store?: Store;
-  fromPage?: string;
 };
+
+/** What the steps of a prescription order hand on, each with its own answers. */
+export type ScriptOrderParams = NewScriptOrder | RepeatOrder;
 
 export type SelectedPharmacy = {
   storeId?: string | null;
@@ -54,8 +62,8 @@ export type SelectedPharmacy = {
 };
 
 /** The order as the screen holds it when the customer sends it. */
-export type ScriptRequestContext = {
-  params: ScriptOrderParams;
+export type ScriptRequestContext<Order extends ScriptOrderParams = ScriptOrderParams> = {
+  params: Order;
   isDelivery: 'Delivery' | 'Collection';
   selectedPharmacy?: SelectedPharmacy;
   deliveryAddressText?: string;
@@ -114,7 +122,8 @@ export function pharmacyOf(
     const { preferredPharmacy: storeId, storeName: pharmacyName, storeContactNumber: pharmacyContactNumber } = store;
     return { storeId, pharmacyName, pharmacyContactNumber };
   }
-  const storeId = isCollected && params.scriptHistory?.patient?.scriptCurrent?.[0]?.pharmacy?.storeId;
+  const scripts = params.isRepeatScript && isCollected ? params.scriptHistory?.patient?.scriptCurrent : undefined;
+  const storeId = scripts?.[0]?.pharmacy?.storeId;
   return storeId ? { storeId, pharmacyName: null, pharmacyContactNumber: null } : undefined;
 }
 
@@ -166,7 +175,7 @@ const orderOf = (pharmacy: SelectedPharmacy) => ({
 /** The order of a photographed prescription. */
 export function createScriptRequest(
   recipient: PatientMember | undefined,
-  context: ScriptRequestContext,
+  context: ScriptRequestContext<NewScriptOrder>,
 ): Built<ScriptRequest> {
   const { params } = context;
   const ostrandId = recipient?.patientIdentifier?.ostrandId;
@@ -217,7 +226,7 @@ export function createScriptRequest(
  * The aid that one person's repeat is claimed from: their own, or the one that was corrected for this order, on which a
  * dependant keeps the own code. Nothing when there is none to claim from.
  */
-function repeatAid(params: ScriptOrderParams, onFile: MedicalAidRecord | undefined, isDependant: boolean) {
+function repeatAid(params: RepeatOrder, onFile: MedicalAidRecord | undefined, isDependant: boolean) {
   if (!params.payfromMedicalAid) return onFile ? paidPrivately : {};
   const edited = params.medicalAid;
   if (!edited) return onFile && claimed(onFile);
@@ -225,7 +234,7 @@ function repeatAid(params: ScriptOrderParams, onFile: MedicalAidRecord | undefin
 }
 
 /** An order for each repeat that the customer has chosen, or for none when one of them cannot be ordered. */
-export function createMultpleScriptRequest(context: ScriptRequestContext): Built<ScriptRequest[]> {
+export function createMultpleScriptRequest(context: ScriptRequestContext<RepeatOrder>): Built<ScriptRequest[]> {
   const { params } = context;
   const pharmacy = pharmacyOf(context);
   if (!pharmacy) return lacking('pharmacy');

@@ -1,5 +1,5 @@
 import type { PatientProfile } from '../../core/patientRecords';
-import type { ScriptOrderParams } from '../pharmacy/scriptOrder';
+import type { NewScriptOrder, RepeatOrder, ScriptOrderParams } from '../pharmacy/scriptOrder';
 
 /** Who the customer is as a patient, if the page before knows it. */
 type Patient = { patientDetails?: PatientProfile };
@@ -10,7 +10,7 @@ export type UploadingScriptParams = Patient & {
 };
 
 export type ScriptRecipientParams = Patient &
-  Pick<ScriptOrderParams, 'scriptImage' | 'medicalAidNewPatient' | 'newPatient'>;
+  Pick<NewScriptOrder, 'scriptImage' | 'medicalAidNewPatient' | 'newPatient'>;
 
 export type YourScriptsParams = {
   /** The medicines that are chosen, by `refillKey`; the page itself keeps them here. */
@@ -54,11 +54,11 @@ export type PrescriptionRoutes = {
   UploadingScriptPage: UploadingScriptParams;
   /** Who has just registered comes with everything under `params`. */
   WhoIsTheScriptForPage: (ScriptRecipientParams & { params?: ScriptRecipientParams }) | undefined;
-  YourMedicalInfoPage: ScriptOrderParams | undefined;
-  ClaimMedicalAidForOrderPage: ScriptOrderParams | undefined;
-  DoYouWantToClaimMedicationPage: ScriptOrderParams | undefined;
+  YourMedicalInfoPage: NewScriptOrder | undefined;
+  ClaimMedicalAidForOrderPage: NewScriptOrder | undefined;
+  DoYouWantToClaimMedicationPage: RepeatOrder | undefined;
   YourScriptsPage: YourScriptsParams | undefined;
-  YourOrderPage: ScriptOrderParams | undefined;
+  YourOrderPage: RepeatOrder | undefined;
   /** The store finder comes back with a `store`, which joins what the order holds already. */
   HowWouldYouLikeToGetYourMedicationPage: ScriptOrderParams | undefined;
   MedicationOrderSubmittedPage: ScriptSubmittedParams;

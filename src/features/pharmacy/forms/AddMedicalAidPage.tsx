@@ -1,5 +1,6 @@
 import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import type { MedicalAidRecord } from '../../../core/patientRecords';
 import { usePalette } from '../../../shell/colorThemes';
 import { useForm } from '../../../shell/forms/useForm';
 import { Header } from '../../../shell/header/Header';
@@ -14,16 +15,27 @@ import { Indicator } from '../../../shell/widgets/Indicator';
 import { enteredMedicalAid, medicalAidForm, medicalAidRules } from '../medicalAid';
 import { claimFrom } from '../otcOrder';
 import type { AddMedicalAidParams } from '../routes';
+import type { ScriptOrderParams } from '../scriptOrder';
 import { sendOtcOrder } from '../sendOtcOrder';
 import { MedicalAidFields } from './MedicalAidFields';
 
 type AddMedicalAidPageProps = PageProps<'AddMedicalAidPage'>;
 
 /** The aid of the person whom the order is for; an order from the shelf has none to begin with. */
-const aidOnFile = ({ newPatient, isRepeatScript, ...params }: AddMedicalAidParams) => {
-  if (newPatient) return params.medicalAidNewPatient;
-  return isRepeatScript ? params.medicalAidData : params.patient?.patientDetails?.medicalAid;
+const aidOnFile = (order: AddMedicalAidParams) => {
+  if (order.isRepeatScript) return order.medicalAidData;
+  return order.newPatient ? order.medicalAidNewPatient : order.patient?.patientDetails?.medicalAid;
 };
+
+/** The order as it goes on: with the aid of the form, and nothing of what the form began with. */
+function claimedOrder(order: ScriptOrderParams, medicalAid: MedicalAidRecord): ScriptOrderParams {
+  if (order.isRepeatScript) {
+    const { medicalAidData, ...repeats } = order;
+    return { ...repeats, medicalAid, payfromMedicalAid: true };
+  }
+  const { medicalAidNewPatient, newPatient, ...script } = order;
+  return { ...script, medicalAid, isMedicalAidPayment: true };
+}
 
 /** The last question of an order that is claimed from a medical aid. What was typed for one order isn't there for the next. */
 export function AddMedicalAidPage(props: AddMedicalAidPageProps) {
@@ -32,8 +44,7 @@ export function AddMedicalAidPage(props: AddMedicalAidPageProps) {
 }
 
 function AidOfOrder({ route, navigation }: AddMedicalAidPageProps) {
-  const { forPage, request, productItems, medicalAidNewPatient, medicalAidData, newPatient, ...order } =
-    route.params ?? {};
+  const { forPage, request, productItems, ...order } = route.params ?? {};
   const onFile = aidOnFile(route.params ?? {});
   const isOtc = forPage === appConstants.OTCCart && !!request;
   const form = useForm(medicalAidForm(onFile), medicalAidRules);
@@ -48,11 +59,7 @@ function AidOfOrder({ route, navigation }: AddMedicalAidPageProps) {
       start(() => sendOtcOrder(request, claimFrom(medicalAid), productItems));
       return;
     }
-    navigation.navigate(pageConstants.HowWouldYouLikeToGetYourMedicationPage, {
-      ...order,
-      medicalAid,
-      ...(order.isRepeatScript ? { payfromMedicalAid: true } : { isMedicalAidPayment: true }),
-    });
+    navigation.navigate(pageConstants.HowWouldYouLikeToGetYourMedicationPage, claimedOrder(order, medicalAid));
   };
 
   const steps = isOtc ? { stepperFour: true, activeIndex: 4 } : { stepperDouble: true, activeIndex: 2 };

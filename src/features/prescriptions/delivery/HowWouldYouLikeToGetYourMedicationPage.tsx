@@ -38,8 +38,10 @@ export function HowWouldYouLikeToGetYourMedicationPage({
   const canDeliver = delivery.isPossible === true && !isSearching;
 
   const submit = (order: Pick<ScriptRequestContext, 'isDelivery' | 'selectedPharmacy'>) => {
-    const context = { params, ...order, deliveryAddressText: delivery.address, ...wishes };
-    start(() => (params.isRepeatScript === true ? submitMultpleScript(context) : submitScript(context)));
+    const context = { ...order, deliveryAddressText: delivery.address, ...wishes };
+    start(() =>
+      params.isRepeatScript ? submitMultpleScript({ params, ...context }) : submitScript({ params, ...context }),
+    );
   };
   const onContinue = () => {
     if (isCollected) {

@@ -24,20 +24,19 @@ const brought = {
 } as const;
 const collected = { ...wishes, isDelivery: 'Collection', selectedPharmacy: { storeId: '401' } } as const;
 
+type Way = typeof brought | typeof collected;
+const newScript = { patient: thandi, isForSelf: true, scriptImage: 'photo' };
+const repeat = { isRepeatScript: true, scriptHistory, repeatData: refillRows(scriptHistory).slice(0, 1) } as const;
+
 test.each([
-  ['a new prescription', submitScript, { patient: thandi, isForSelf: true, scriptImage: 'photo' }, 'Prescription'],
-  [
-    'a repeat',
-    submitMultpleScript,
-    { isRepeatScript: true, scriptHistory, repeatData: refillRows(scriptHistory).slice(0, 1), payfromMedicalAid: true },
-    'Kardolin 20mg Tablets 30 units',
-  ],
-])('%s that is changed after its answer was lost is not booked twice', async (_case, submit, params, medicine) => {
+  ['a new prescription', (way: Way) => submitScript({ params: newScript, ...way }), 'Prescription'],
+  ['a repeat', (way: Way) => submitMultpleScript({ params: repeat, ...way }), 'Kardolin 20mg Tablets 30 units'],
+])('%s that is changed after its answer was lost is not booked twice', async (_case, submit, medicine) => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
-  expect(await submit({ params, ...brought })).toMatch(/^We could not find out/);
-  expect(await submit({ params, ...collected })).toBeUndefined();
+  expect(await submit(brought)).toMatch(/^We could not find out/);
+  expect(await submit(collected)).toBeUndefined();
   expect(openTakenOrder).toHaveBeenLastCalledWith(
     'PharmacyNavigator',
     'MedicationOrderSubmittedPage',
@@ -59,17 +58,16 @@ test('a medicine taken off an order that arrived unnoticed doesn’t bring the o
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
-const newScript = { params: { patient: thandi, isForSelf: true, scriptImage: 'photo' }, ...collected };
+const order = { params: newScript, ...collected };
 const path = '/onlinescripts/rfm';
 
 test('an order that was refused goes out anew once it is corrected', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  const { params } = newScript;
-  expect(await submitScript({ ...newScript, params: { ...params, specialInstuction: ['errors'] } })).toBe(
+  expect(await submitScript({ ...order, params: { ...newScript, specialInstuction: ['errors'] } })).toBe(
     'The order was refused',
   );
-  expect(await submitScript(newScript)).toBeUndefined();
+  expect(await submitScript(order)).toBeUndefined();
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
@@ -82,7 +80,7 @@ test('an error of the server says nothing of an order that it has booked', async
       { path, json: { errors: [{ message: 'Busy' }] }, status: 500 },
     ],
   });
-  expect(await submitScript(newScript)).toBeUndefined();
+  expect(await submitScript(order)).toBeUndefined();
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
@@ -108,7 +106,7 @@ test('an order whose token was refused isn’t sent again', async () => {
   await signIn('thandi');
   const errors = [{ type: 'InvalidTokenError' }];
   await backEnd.control({ answer: { path, json: { errors }, status: 401 } });
-  await submitScript(newScript);
+  await submitScript(order);
   expect(await backEnd.requests(path)).toHaveLength(1);
 });
 
@@ -116,11 +114,11 @@ test('an order isn’t sent again as the next customer', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await backEnd.control({ answer: { path, hold: 'order' } });
-  const order = submitScript(newScript);
+  const sent = submitScript(order);
   await waitFor(async () => expect(await backEnd.requests(path)).toHaveLength(1));
   await clearLogoutCache();
   await signIn('pieter');
   await backEnd.control({ release: { name: 'order', json: { errors: [{ message: 'Busy' }] }, status: 500 } });
-  expect(await order).toBeUndefined();
+  expect(await sent).toBeUndefined();
   expect(await backEnd.requests(path)).toHaveLength(1);
 });

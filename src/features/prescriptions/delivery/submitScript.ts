@@ -12,6 +12,8 @@ import {
   createMultpleScriptRequest,
   createNewRequest,
   createScriptRequest,
+  type NewScriptOrder,
+  type RepeatOrder,
   type ScriptRequest,
   type ScriptRequestContext,
   whatIsOrdered,
@@ -90,7 +92,7 @@ const pharmacyIn = (request: object) => {
 };
 
 /** Orders the medicine of a new prescription; gives a message when that failed. */
-export async function submitScript(context: ScriptRequestContext): Promise<string | undefined> {
+export async function submitScript(context: ScriptRequestContext<NewScriptOrder>): Promise<string | undefined> {
   const isSame = await sameSignIn();
   const { params, isDelivery } = context;
   const built = createScriptRequest(params.patient, context);
@@ -118,7 +120,7 @@ export async function submitScript(context: ScriptRequestContext): Promise<strin
  * Orders repeats, all at once: those of each patient and doctor are an order of their own. As soon as one was taken the
  * customer learns its number, and which medicine doesn't come with it; otherwise gives a message.
  */
-export async function submitMultpleScript(context: ScriptRequestContext): Promise<string | undefined> {
+export async function submitMultpleScript(context: ScriptRequestContext<RepeatOrder>): Promise<string | undefined> {
   const isSame = await sameSignIn();
   const { params, isDelivery } = context;
   const built = createMultpleScriptRequest(context);

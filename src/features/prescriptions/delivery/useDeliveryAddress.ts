@@ -6,8 +6,8 @@ import { type AddressValidationAnswer, deliveryVerdict } from '../../pharmacy/ph
 import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
 
 /** Where the patient lives, in one line; repeats go to the main member. */
-function homeOf({ isRepeatScript, scriptHistory, patient }: ScriptOrderParams): string {
-  const member = isRepeatScript ? scriptHistory?.patient?.patient : patient;
+function homeOf(order: ScriptOrderParams): string {
+  const member = order.isRepeatScript ? order.scriptHistory?.patient?.patient : order.patient;
   const { line1, suburb, postalCode } = member?.patientDetails?.physicalAddress ?? {};
   return [line1, suburb, postalCode].filter((part) => part?.trim()).join(' ');
 }

@@ -16,7 +16,7 @@ export function DoYouWantToClaimMedicationPage({ route, navigation }: PageProps<
   const [claims, setClaims] = useState(true);
   const { firstName = '', medicalAid } = scriptHistory.patient?.patient?.patientDetails ?? {};
   const medicalAidData = medicalAid ?? undefined;
-  const request = { ...order, repeatData: selectedScript, scriptHistory };
+  const request = { ...order, isRepeatScript: true, repeatData: selectedScript, scriptHistory } as const;
 
   const edit = () => navigation.navigate(pageConstants.AddMedicalAidPage, { ...request, medicalAidData });
 

@@ -122,7 +122,7 @@ test.each([
     scriptCurrent: [{ prescriptionDetails: { scriptNo: ostrandId }, scriptLines: [{ itemId: 1, name: 'Kardolin' }] }],
   });
   const scriptHistory = { patient: member('main', {}), dependants: [member('child', changed)] };
-  const params = { isRepeatScript: true, scriptHistory, selectedScript: refillRows(scriptHistory) };
+  const params = { isRepeatScript: true, scriptHistory, selectedScript: refillRows(scriptHistory) } as const;
   await renderPage('DoYouWantToClaimMedicationPage', DoYouWantToClaimMedicationPage, params);
   await press('Yes, claim from medical aid');
   expect(openRoute()).toMatchObject({

@@ -24,7 +24,7 @@ import { refillKey } from './refillKey';
 
 /** What the customer wants of the chosen repeats as a whole. */
 export function YourOrderPage({ route, navigation }: PageProps<'YourOrderPage'>) {
-  const { selectedScript: refills = [], scriptHistory = {}, isRepeatScript } = route.params ?? {};
+  const { selectedScript: refills = [], scriptHistory = {} } = route.params ?? {};
   const [isAutomatic, setIsAutomatic] = useState(false);
   const [takesGenerics, setTakesGenerics] = useState(false);
   const [instructions, setInstructions] = useState<string>();
@@ -51,7 +51,7 @@ export function YourOrderPage({ route, navigation }: PageProps<'YourOrderPage'>)
       selectedScript: refills,
       scriptHistory,
       additionalComments: instructions ?? null,
-      isRepeatScript,
+      isRepeatScript: true,
       repeats: isAutomatic,
       generic: takesGenerics,
     });

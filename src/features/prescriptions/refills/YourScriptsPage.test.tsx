@@ -7,7 +7,7 @@ import { navigationRef } from '../../../core/navigationRef';
 import { forgetPatient, type PatientScripts } from '../../../core/patientRecords';
 import { Utility } from '../../../core/Utility';
 import { sourceOf } from '../../pharmacy/refillRows';
-import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
+import type { RepeatOrder } from '../../pharmacy/scriptOrder';
 import { YourScriptsPage } from './YourScriptsPage';
 
 const refills = () => screen.findAllByRole('button', { name: 'Order refill' });
@@ -15,7 +15,7 @@ const refills = () => screen.findAllByRole('button', { name: 'Order refill' });
 /** What the next page gets, found again in the scripts that go along. */
 async function ordered() {
   await userEvent.press(screen.getByRole('button', { name: /^View order/ }));
-  const { selectedScript = [], scriptHistory = {} } = (openRoute()?.params ?? {}) as ScriptOrderParams;
+  const { selectedScript = [], scriptHistory = {} } = (openRoute()?.params ?? {}) as Partial<RepeatOrder>;
   return selectedScript.map((row) => {
     const { patient, line } = sourceOf(row, scriptHistory) ?? {};
     return [line?.name, patient?.patientDetails?.firstName];
