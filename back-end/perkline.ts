@@ -70,7 +70,7 @@ export function perkline(backEnd: BackEnd) {
     const categoryDetailsList = categories.map((name, place) => ({
       id: `PC${place + 1}`,
       title: name,
-      imageUrl: mediaAddress('tile', { name, kind: 'icon' }),
+      imageUrl: mediaAddress('tile', { name }),
     }));
     return context.json(
       withWholeAddresses(context, {

@@ -36,6 +36,7 @@ const modules: ContentTable = {
   PdpDeliveryTypeUrl: product,
   OnboardingLandingUrl: () => import('../features/auth/signIn/onboardingRenderers'),
   OnboardingCongratsPerklineUrl: () => import('../features/payment/congratulationsRenderer'),
+  FetchOnBoarding: () => import('../features/loyalty/greeting/onboardingRenderer'),
   PharmacyLandingUrl: () => import('../features/pharmacy/landing/pharmacyRenderers'),
   MyHalwenLandingUrl: home,
   StoriesUrl: home,

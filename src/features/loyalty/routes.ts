@@ -1,10 +1,9 @@
-import type { Undescribed } from '../../shell/routes';
-
 /** The parameters of this area's screens. */
-export type LoyaltyRoutes = Undescribed<'TransactionLandingPage'> & {
+export type LoyaltyRoutes = {
   PerklineLandingPage: undefined;
   OnBoardingStructure: undefined;
   CashbackWalletPage: undefined;
   PerklinePointsDetailPage: undefined;
+  TransactionLandingPage: { categories?: string[] } | undefined;
   CyclePage: undefined;
 };

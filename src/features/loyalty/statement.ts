@@ -1,4 +1,4 @@
-import type { CashbackTransaction, LoyaltyDetails, PointsTransaction } from '../../core/customerProfile';
+import type { CashbackTransaction, LoyaltyDetails, PointsBucket, PointsTransaction } from '../../core/customerProfile';
 import { moneyText, sumOf, toCents } from '../../core/money';
 import { recordsIn } from '../../core/records';
 import { readDate } from '../../platform/calendarDate';
@@ -22,8 +22,9 @@ export type Figures = {
 
 const wholeNumber = (value: unknown) => Math.trunc((toCents(value) ?? 0) / 100);
 
-/** Ten points are worth a rand. */
-export const worthOf = (points: number) => points * 10;
+/** Ten points are worth a rand, so one is worth ten cents. */
+const worthOf = (points: number) => points * 10;
+export const pointsOf = (cents: number) => cents / 10;
 
 export function figuresOf(statement?: LoyaltyDetails | null, now = new Date()): Figures {
   const points = wholeNumber(statement?.pointsStatement?.africaAccount?.pointsBalance);
@@ -56,6 +57,10 @@ export const pointsEntries = (statement?: LoyaltyDetails | null): PointsTransact
 /** Cashback issued and spent, the latest first. */
 export const cashbackEntries = (statement?: LoyaltyDetails | null): CashbackTransaction[] =>
   latestFirst(statement?.cbrStatement?.africaCBRAccount?.cbrTransactionList, ({ issueDate }) => issueDate);
+
+/** Where the points of this period come from. */
+export const bucketsOf = (statement?: LoyaltyDetails | null): PointsBucket[] =>
+  recordsIn(statement?.pointsStatement?.africaAccount?.ps_PointsBuckets?.psPointList);
 
 /** Entries of the same moment keep their order; those without a time come last. */
 function latestFirst<Entry extends object>(entries: Entry[] | undefined, timeOf: (entry: Entry) => unknown): Entry[] {

@@ -3,7 +3,7 @@ import { useReading } from '../../shell/useReading';
 import { loadStatement } from './perklineDetails';
 import { type Figures, figuresOf } from './statement';
 
-type Member = {
+export type Member = {
   statement?: LoyaltyDetails;
   /** Zeros for whoever has no statement; missing while nobody knows. */
   figures?: Figures;

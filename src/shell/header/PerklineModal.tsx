@@ -27,15 +27,15 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
           <Picture source={imageConstants.CloseWhite} width={heightPx(35)} height={heightPx(35)} />
         </Touchable>
         <View style={styles.space}>
-          <Card />
+          <PerklineCard />
         </View>
       </SafeAreaView>
     </SlidingWindow>
   );
 }
 
-/** Drawn anew at each opening, so that it never shows the card of a member who has left. */
-function Card() {
+/** The card with its barcode. Draw it anew at each opening: it must never show the card of a member who has left. */
+export function PerklineCard() {
   const [card, setCard] = useState<StoredCard>();
   const styles = modalStyles(usePalette());
 
@@ -109,14 +109,18 @@ const modalStyles = themed((palette) =>
       justifyContent: 'space-between',
     },
     heading: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(20), color: palette.GrayWhite },
-    space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    space: {
+      flex: 1,
+      paddingTop: heightPx(40),
+      paddingBottom: heightPx(16),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     // Short phones cut a little off its bottom.
     card: {
       width: widthPx(327),
       height: widthPx(600),
       flexShrink: 1,
-      marginTop: heightPx(40),
-      marginBottom: heightPx(16),
       paddingBottom: heightPx(30),
       borderRadius: heightPx(16),
       overflow: 'hidden',

@@ -14,6 +14,7 @@ import { useReading } from '../../../shell/useReading';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { useContentPage } from '../../content/useContentPage';
 import { ClubPartnersCard } from '../ClubPartnersCard';
+import { useGreeting } from '../greeting/useGreeting';
 import { HalwenPerkline } from '../HalwenPerkline';
 import { loadDeals } from '../promotions';
 import { FailedSection } from '../Section';
@@ -29,6 +30,7 @@ import { ClubTransactions } from './ClubTransactions';
 export function PerklineLandingPage() {
   const { statement, figures, absence, retry } = useStatement();
   const [isCardOpen, setIsCardOpen] = useState(false);
+  useGreeting();
   const palette = usePalette();
   const styles = pageStyles(palette);
   return (

@@ -15,11 +15,7 @@ export function ClubEmptyState({ title }: { title: string }) {
       <Panel isFirst title={title}>
         <MenuCard />
       </Panel>
-      {page?.components && (
-        <Panel>
-          <ClubPartnersCard data={page} title={loyaltyTexts.LearnAboutPartners} isOnWhite />
-        </Panel>
-      )}
+      {page && <ClubPartnersCard data={page} title={loyaltyTexts.LearnAboutPartners} isOnWhite />}
     </View>
   );
 }

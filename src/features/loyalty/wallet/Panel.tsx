@@ -1,40 +1,32 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { themed, usePalette } from '../../../shell/colorThemes';
-import { heightPx, widthPx } from '../../../shell/sizing';
-import { typeScale } from '../../../shell/typeScale';
-import { Text } from '../../../shell/widgets/Text';
+import { heightPx } from '../../../shell/sizing';
+import { ContentBlock } from '../../content/ContentBlock';
 
-/** A white part of a wallet's sheet, parted from the one above it by the page's ground. */
-export function Panel({ title, isFirst, children }: { title?: string; isFirst?: boolean; children?: ReactNode }) {
-  const styles = panelStyles(usePalette());
-  return (
-    <View style={!isFirst && styles.parted}>
-      {!!title && (
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-      )}
-      {children}
-    </View>
-  );
+type PanelProps = {
+  title?: string;
+  linkName?: string;
+  onLink?: () => void;
+  isFirst?: boolean;
+  children: ReactNode;
+};
+
+/** A white part of a wallet's sheet. */
+export function Panel({ isFirst, linkName, ...block }: PanelProps) {
+  const { first, parted } = panelStyles(usePalette());
+  return <ContentBlock {...block} linkName={linkName?.trim()} style={isFirst ? first : parted} />;
 }
 
-const panelStyles = themed((palette) =>
+/** `parted` puts some of the page's ground between a panel and the one above it. */
+export const panelStyles = themed((palette) =>
   StyleSheet.create({
+    first: {},
     parted: {
       marginTop: heightPx(16),
-      paddingTop: heightPx(8),
+      paddingTop: heightPx(24),
       borderTopWidth: heightPx(8),
       borderTopColor: palette.PrimaryBG,
-    },
-    title: {
-      ...typeScale.heading,
-      marginTop: heightPx(8),
-      marginBottom: heightPx(8),
-      marginHorizontal: widthPx(16),
-      letterSpacing: 0.1,
-      color: palette.PrimaryDarkColor,
     },
   }),
 );
