@@ -37,7 +37,7 @@ const Tab = createNavigatorFactory(Tabs)();
 /** The five tabs of the signed-in app. */
 export function BottomTab() {
   return (
-    <Tab.Navigator screenLayout={guardPage}>
+    <Tab.Navigator screenLayout={guardPage} backBehavior="history">
       <Tab.Screen name="MyHalwen" component={pageOf('MyHalwen')} />
       <Tab.Screen name="Shop" component={pageOf('ShoppingNavigator')} />
       <Tab.Screen name="Perkline" component={pageOf('PerklineNavigator')} />

@@ -19,6 +19,7 @@ test.each([
     'https://www.halwen.example/skin-care/acme/hand-cream/p/100003?promotionText=Free',
     shop('ProductDetailsPage', { productCode: '100003' }),
   ],
+  ['https://halwen.example/p/100003', shop('ProductDetailsPage', { productCode: '100003' })],
   ['https://shop.halwen.example/my/order/OH100001#top', shop('OrderDetailsPage', { orderNumber: 'OH100001' })],
   ['halwenapp://NotificationPage', { screen: 'AccountNavigator', params: { screen: 'NotificationPage' } }],
 ])('%s opens its screen', (link, target) => {
@@ -35,7 +36,6 @@ test.each([
   ['the domain of somebody else', 'https://halwen.example.evil.example/x/p/1'],
   ['somebody else who names ours', 'https://evil.example/halwen.example/x/p/1'],
   ['a subdomain without encryption', 'http://shop.halwen.example/Cart'],
-  ['a product without anything before it', 'https://halwen.example/p/1'],
   ['a dot segment as code', 'https://halwen.example/x/p/%2E%2E'],
   ['half an escape', 'https://halwen.example/x/order/%E0%A4%A'],
   ['a listing that leaves its service', 'halwenapp://linkURL/..%2Fusers%2Fcurrent'],

@@ -35,7 +35,7 @@ const patterns: Pattern[] = [
   { path: /^Pharmacy$/, target: () => tab({ screen: 'Pharmacy' }) },
   { path: /^Cart$/, target: () => tab({ screen: 'Cart' }) },
   {
-    path: /^.+\/p\/([^/]+)$/,
+    path: /^(?:.+\/)?p\/([^/]+)$/, // the app's own "Share" puts nothing in front
     check: oneSegment,
     target: (productCode) => ({
       screen: 'ShoppingNavigator',

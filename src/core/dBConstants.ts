@@ -138,6 +138,8 @@ export const dBConstants = {
   // Product interests, lists and product-page pages
   ProductInterestsUrl: 'ProductInterestsUrl',
   ExistingLists: 'ExistingLists',
+  /** Products that have left a list on their way into another, by that list's id; until they stand in one again. */
+  ProductsOnTheWay: 'ProductsOnTheWay',
   PdpShoppingUrl: 'PdpShoppingUrl',
   PdpDeliveryTypeUrl: 'PdpDeliveryTypeUrl',
   PdpDeliveryTimes: 'PdpDeliveryTimes',

@@ -3,6 +3,7 @@ import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { getExistingCart } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
@@ -176,4 +177,14 @@ test('what checkout sends back is asked for once more, beside what came into the
   await ready();
   expect(await screen.findByText(/^There was a problem determining stock/)).toBeOnTheScreen();
   expect(await backEnd.lines()).toEqual([soap, cream, ['910002', 1]]);
+});
+
+test('a cart that was emptied elsewhere is said to be empty, and no longer counted', async () => {
+  const { control } = await arrive([soap]);
+  await getExistingCart();
+  await control({ customer: { 'pieter@example.com': { cart: [] } } });
+  await show();
+  expect(await screen.findByText('Your cart is empty')).toBeOnTheScreen();
+  expect(openRoute()?.name).toBe('PreviousPage');
+  expect(await getExistingCart()).not.toHaveProperty('cart.products');
 });

@@ -1,4 +1,4 @@
-import { type Cart, type CartLine, type PwaCartData, quantityIn } from '../../core/cartLookups';
+import { type Cart, type CartLine, forgetCarts, type PwaCartData, quantityIn } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
@@ -42,7 +42,10 @@ export async function priceCart({ without = '', postalCode }: PriceOptions = {})
     voucher = (await heldVoucher(cart.cartID)) || (sentBack?.vouchers?.[0] ?? '');
     return { lines, voucher, postalCode };
   });
-  if (change.before && !lines) return { isGone: true };
+  if (change.before && !lines) {
+    await forgetCarts(); // emptied elsewhere: what the phone keeps of it is out of date
+    return { isGone: true };
+  }
   const pricing = await readPricing(change.after, voucher);
   if (lines?.length === 0 && !pricing.failure) return { isGone: true };
   return { ...orFailure(pricing), asked: change.before?.cart };

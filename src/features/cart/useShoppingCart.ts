@@ -10,6 +10,7 @@ import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
+import { showToast } from '../../shell/widgets/toast';
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
 import { checkoutPage } from './checkoutParams';
 import { leaveEmptyCart } from './leaveEmptyCart';
@@ -58,7 +59,10 @@ export function useShoppingCart() {
   const arrive = async () => {
     const pricing = await priceCart({ postalCode: '' });
     const said = await show(pricing, undefined, true);
-    if (pricing.isGone && navigation.isFocused()) navigation.goBack();
+    if (pricing.isGone && navigation.isFocused()) {
+      navigation.goBack();
+      showToast({ message: appConstants.YourCartIsEmpty, bgColor: PrimaryDarkColor });
+    }
     if (!(await Utility.getValue(dBConstants.SourcingErrorMessage))) return said;
     await Utility.clearSingleValue(dBConstants.SourcingErrorMessage);
     return { message: errorConstants.SourcingFailed };

@@ -5,7 +5,7 @@ import { useReading } from '../../shell/useReading';
 import { ListPicker } from '../../shell/widgets/ListPicker';
 import { Strip } from '../../shell/widgets/Strip';
 import { fetchDepartments } from './categoryTree';
-import { inOrder, isSameChoice, orderOf, switchPromotionType } from './listing';
+import { hasPromotionType, inOrder, isSameChoice, orderOf, switchPromotionType } from './listing';
 import { CategoryPicker } from './picker/CategoryPicker';
 import { FilterPicker } from './picker/FilterPicker';
 import { PromotionTypePicker } from './picker/PromotionTypePicker';
@@ -24,6 +24,11 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
   const { query, start } = asked ?? shown;
   const { filters, sortData } = shown.answer;
   const promotionTypes = filters.find(({ code }) => code === appConstants.PromoStickerPLP)?.values;
+  const withoutTypes = (choice: string) =>
+    (promotionTypes ?? []).reduce(
+      (rest, { code }) => (hasPromotionType(rest, code) ? switchPromotionType(rest, code) : rest),
+      choice,
+    );
   const order = orderOf(query);
   const departments = menu.value?.fetch_status === 'Fail' ? undefined : menu.value?.children;
   const isDisabled = !!asked;
@@ -45,6 +50,9 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
             heading={appConstants.Promotions}
             data={promotionTypes}
             url={query}
+            selected={promotionTypes.some(
+              ({ code }) => hasPromotionType(query, code) !== hasPromotionType(start, code),
+            )}
             isDisabled={isDisabled}
             handleSelect={(code) => load({ ...shown, query: switchPromotionType(query, code) })}
           />
@@ -56,7 +64,7 @@ export function ListingChips({ shown, asked, load, show, breadCrumb }: ListingCh
             filterData={filters}
             url={query}
             orgUrl={start}
-            selected={!isSameChoice(query, start)}
+            selected={!isSameChoice(withoutTypes(query), withoutTypes(start))}
             isDisabled={isDisabled}
             handleSelect={(filtered, answer) => show({ ...shown, query: filtered }, answer)}
           />

@@ -4,9 +4,12 @@ import { dBConstants } from '../../core/dBConstants';
 /** Links to these two departments name them instead of giving a category code. */
 const namedDepartments = { 'brands/luxurybeauty': 'luxurybeautycatlan', 'professional-hair': 'professionalhaircatlan' };
 
-/** Whether a listing query stands for a department, which opens its own page in place of a list of products. */
+/**
+ * Whether a listing query stands for a department, which opens its own page in place of a list of products. The menu marks
+ * some categories so that have none.
+ */
 export const leadsToDepartment = (query: string) =>
-  ['clp', ...Object.keys(namedDepartments)].some((mark) => query.includes(mark));
+  ['clp', ...Object.keys(namedDepartments)].some((mark) => query.includes(mark)) && !!departmentPage(query);
 
 /**
  * The content page of the department that a link means: the link's text holds a category code, which begins with "OH"

@@ -10,7 +10,7 @@ const medicine = '300001';
 
 /** Pieter's list with these products, open on the page. */
 async function open(products: string[], type = 'own', answer?: object) {
-  const { control, customer } = localBackEnd();
+  const { control, customer, requests } = localBackEnd();
   const change = (record: object) => control({ customer: { 'pieter@example.com': record } });
   await clearLogoutCache();
   await signIn('pieter');
@@ -18,7 +18,7 @@ async function open(products: string[], type = 'own', answer?: object) {
   await change({ lists: [favourites, { id: 'G', name: 'Gifts', type, products }], cart: [['100005', 2]] });
   if (answer) await control({ answer });
   await renderPage('MyFavoritesPage', MyFavoritesPage, { listId: 'G', listName: 'Gifts', listType: type });
-  return { control, change, record: () => customer('pieter@example.com') };
+  return { control, change, requests, record: () => customer('pieter@example.com') };
 }
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
@@ -28,7 +28,7 @@ const selectAll = async () => {
 };
 
 test('the selection goes into the carts where it belongs, beside what came into them meanwhile', async () => {
-  const { change, record } = await open(['100008', medicine, soldOut]);
+  const { change, record, requests } = await open(['100008', medicine, soldOut]);
   await selectAll();
   const medicationCart = [[medicine, 2]];
   await change({
@@ -51,6 +51,7 @@ test('the selection goes into the carts where it belongs, beside what came into 
     ] as [string, number][]),
   );
   expect(medicines).toEqual([[medicine, 3]]);
+  expect(await requests('/otcCart')).toHaveLength(1); // nobody asks for what is sold out
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
@@ -100,4 +101,12 @@ test.each([
   await press('Please try again');
   expect(screen.queryByText('This list is empty')).toBeNull();
   expect(await screen.findByText('Silk Shampoo 400ml')).toBeOnTheScreen();
+});
+
+test('a product that is no longer sold doesn’t stay in the list for ever', async () => {
+  const { record } = await open(['gone']);
+  expect(await screen.findByText('One product of this list is no longer sold.')).toBeOnTheScreen();
+  await press('Take off the list');
+  expect(await screen.findByText('Successully deleted')).toBeOnTheScreen();
+  expect((await record()).lists[1].products).toEqual([]);
 });

@@ -8,12 +8,14 @@ import { Header } from '../../shell/header/Header';
 import { openHome } from '../../shell/openHome';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { useKeptClear } from '../../shell/widgets/keptClear';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageNotice } from '../../shell/widgets/PageNotice';
 import { PriceBar } from '../../shell/widgets/PriceBar';
+import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { useCartLines } from '../cart/useCartLines';
 import { ListedProductRow } from './ListedProductRow';
@@ -25,7 +27,7 @@ import { useListContents, useSavings } from './useListContents';
 export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPage'>) {
   const { listId, listName, listType = '' } = route.params ?? {};
   const contents = useListContents(listId);
-  const { products, isReading, selected } = contents;
+  const { products, isReading, selected, unsoldCount } = contents;
   const countInCart = useCartLines();
   const savingOn = useSavings();
   const palette = usePalette();
@@ -39,7 +41,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
         {listName || listTexts.MyFavourites}
       </Header>
       {!products && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={contents.retry} />}
-      {products?.length === 0 && !isReading && (
+      {products?.length === 0 && !unsoldCount && !isReading && (
         <PageNotice
           picture={imageConstants.EmptyList}
           title={appConstants.EmptyList}
@@ -48,7 +50,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
           onPress={openHome}
         />
       )}
-      {!!products?.length && (
+      {!!products && products.length + unsoldCount > 0 && (
         <>
           <EditBar {...contents} />
           <FlatList
@@ -64,6 +66,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
                 onMove={selected || isFixed ? undefined : () => contents.moveOne(product.code)}
               />
             )}
+            ListFooterComponent={unsoldCount > 0 ? <Unsold {...contents} isFixed={isFixed} /> : null}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[styles.products, { paddingBottom: heightPx(40) + bottom }]}
           />
@@ -92,6 +95,21 @@ function EditBar({ selected, edit, toggleAll }: Contents) {
       <TextLink {...button} onPress={() => edit(!selected)}>
         {selected ? appConstants.CancelText : appConstants.Edit}
       </TextLink>
+    </View>
+  );
+}
+
+/** Tells of products that can't be shown, which would count in the list for ever. */
+function Unsold({ unsoldCount, removeUnsold, isFixed }: Contents & { isFixed: boolean }) {
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={styles.unsold}>
+      <Text style={styles.unsoldText}>{unsoldCount === 1 ? listTexts.OneUnsold : unsoldCount + listTexts.Unsold}</Text>
+      {!isFixed && (
+        <TextLink role="button" isUnderlined={false} onPress={removeUnsold}>
+          {listTexts.TakeOff}
+        </TextLink>
+      )}
     </View>
   );
 }
@@ -126,6 +144,8 @@ const pageStyles = themed((palette) =>
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
     bar: { paddingHorizontal: widthPx(16), flexDirection: 'row', justifyContent: 'space-between' },
     products: { paddingTop: heightPx(4), paddingHorizontal: widthPx(16), gap: heightPx(8) },
+    unsold: { paddingVertical: heightPx(8), alignItems: 'center' },
+    unsoldText: { ...typeScale.body, textAlign: 'center', color: palette.Gray800 },
     // Above the card that rises out of the tab bar.
     choices: {
       marginTop: heightPx(-8),

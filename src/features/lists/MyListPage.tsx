@@ -89,7 +89,7 @@ function useChanges() {
       });
       if (!name) return;
       if (list) make((service) => service.rename(list.listId, name), listTexts.Renamed, listTexts.NotRenamed);
-      else make((service) => service.create(name), listTexts.Created, listTexts.NotCreated);
+      else make(async (service) => (await service.create(name)) !== undefined, listTexts.Created, listTexts.NotCreated);
     },
 
     remove: async ({ listId }: ShoppingList) => {

@@ -83,7 +83,10 @@ function show(lists: ShoppingList[] | undefined) {
 /** The lists as the server has them now; undefined when they can't be had. */
 export const askLists = async () => listsIn(await kept.refresh());
 /** The same for a page, which all that shows of the lists then follows. */
-export const refreshLists = async () => show(await askLists());
+export async function refreshLists() {
+  const lists = await askLists();
+  return show(lists && (await putBack(lists)) ? await askLists() : lists);
+}
 /** The kept lists, else the server's. */
 export const loadLists = async () => show(listsIn(await kept.load()));
 
@@ -113,14 +116,24 @@ export const useLists = () => useSyncExternalStore(watch, () => known.lists);
 
 // Changes
 
-/** Makes changes; whatever came of them, everybody then sees what the server holds. */
+let running = 0;
+
+/**
+ * Makes changes; whatever came of them, everybody then sees what the server holds. When that can't be had, the pages say so
+ * in place of the lists as they were.
+ */
 export async function changeLists<T>(change: (service: ListService) => Promise<T>): Promise<T> {
+  running++;
   try {
     return await change(listService(await sameSignIn()));
   } finally {
+    running--;
     await Utility.clearSingleValue(dBConstants.ExistingLists);
     known = { ...known, isCurrent: false, askedAt: 0 };
-    await refreshLists();
+    if (!(await refreshLists()) && !(await refreshLists())) {
+      known = { ...known, lists: undefined };
+      for (const drawAgain of watchers) drawAgain();
+    }
   }
 }
 
@@ -128,24 +141,78 @@ export async function changeLists<T>(change: (service: ListService) => Promise<T
 const inPath = (name: string) =>
   encodeURIComponent(name).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 
+/** The list of a name. The server may keep that without the blanks around it. */
+const isNamed = (name: string) => (list: ShoppingList) => list.listName.trim() === name.trim();
+
 /**
- * Each tells whether the server did it. `codes`: one product, or a `codesText`. Nothing is sent any more once the customer
- * has left: a list may bear the same name in the next one's account.
+ * Each tells whether the server did it; after a lost answer the lists themselves tell. `codes`: one product, or a
+ * `codesText`. Nothing is sent any more once the customer has left: a list may bear the same name in the next one's account.
  */
 function listService(isSame: () => Promise<boolean>) {
-  const send = async (service: typeof postService, path: string) => {
+  const send = async (service: typeof postService, path: string, isMade: (lists: ShoppingList[]) => boolean) => {
     if (!(await isSame())) return false;
     const answer = await service.serviceCall<{ code?: string }>(apiConstants.ListModifyUrl + path, {}, true);
     changes++;
-    return answer.fetch_status !== 'Fail' && answer.code === '00';
+    if (answer.fetch_status !== 'Fail') return answer.code === '00';
+    const lists = (await isSame()) && (await askLists());
+    return !!lists && isMade(lists);
   };
+  const find = (lists: ShoppingList[], listId: string) => lists.find((list) => list.listId === listId);
+
   return {
-    create: (name: string) => send(postService, inPath(name)),
-    rename: (listId: string, name: string) => send(putService, `${listId}/${inPath(name)}`),
-    remove: (listId: string) => send(deleteService, listId),
-    addProducts: (listId: string, codes: string) => send(postService, `${listId}/${codes}`),
-    removeProducts: (listId: string, codes: string) => send(deleteService, `${listId}/${codes}`),
+    /** Gives the id of the new list; "" when the lists can't be had. Undefined when there is none. */
+    create: async (name: string): Promise<string | undefined> => {
+      const earlier = (listsIn(await kept.load()) ?? []).map(({ listId }) => listId);
+      const findNew = (lists: ShoppingList[]) =>
+        lists.filter(isNamed(name)).find(({ listId }) => !earlier.includes(listId));
+      const isDone = await send(postService, inPath(name), (lists) => !!findNew(lists));
+      return isDone ? (findNew((await askLists()) ?? [])?.listId ?? '') : undefined;
+    },
+    rename: (listId: string, name: string) =>
+      send(putService, `${listId}/${inPath(name)}`, (lists) =>
+        lists.filter(isNamed(name)).some((list) => list.listId === listId),
+      ),
+    remove: (listId: string) => send(deleteService, listId, (lists) => !find(lists, listId)),
+    addProducts: (listId: string, codes: string) =>
+      send(postService, `${listId}/${codes}`, (lists) => {
+        const list = find(lists, listId);
+        return !!list && codesIn(codes).every((code) => holds(list, code));
+      }),
+    removeProducts: (listId: string, codes: string) =>
+      send(deleteService, `${listId}/${codes}`, (lists) => {
+        const list = find(lists, listId);
+        return !!list && !codesIn(codes).some((code) => holds(list, code));
+      }),
   };
 }
 
 export type ListService = ReturnType<typeof listService>;
+
+// Products on their way from one list into another
+
+type OnTheWay = Record<string, string[]>;
+
+const onTheWay = async () => (await Utility.getJsonValue<OnTheWay>(dBConstants.ProductsOnTheWay)) ?? {};
+
+/** Remembers where products were before they leave that list; without codes, that they have arrived. */
+export async function rememberMove(listId: string, codes: readonly string[] = []) {
+  const { [listId]: _before, ...others } = await onTheWay();
+  await Utility.setJsonValue(dBConstants.ProductsOnTheWay, codes.length > 0 ? { ...others, [listId]: codes } : others);
+}
+
+/**
+ * A move may have ended between its two steps: with the connection, the sign-in or the app itself. What stands in no list
+ * since goes back to where it was. A list's id tells whose it is, also after others have used the phone.
+ */
+async function putBack(lists: ShoppingList[]): Promise<boolean> {
+  const lost = Object.entries(await onTheWay()).filter(([id]) => lists.some(({ listId }) => listId === id));
+  const { addProducts } = listService(await sameSignIn());
+  let hasChanged = false;
+  for (const [listId, codes] of running > 0 ? [] : lost) {
+    const missing = codes.filter((code) => !lists.some((list) => holds(list, code)));
+    if (missing.length > 0 && !(await addProducts(listId, codesText(missing)))) continue;
+    await rememberMove(listId);
+    hasChanged ||= missing.length > 0;
+  }
+  return hasChanged;
+}

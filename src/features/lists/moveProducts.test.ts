@@ -1,6 +1,7 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { refreshLists } from './lists';
 import { type ListChoice, moveProducts } from './moveProducts';
 
 const list = (name: string, products: string[], type = 'own') => ({ id: name, name, type, products });
@@ -33,7 +34,7 @@ test.each<[string, object | undefined, ListChoice, string, object]>([
   ['as wished', undefined, gifts, 'Added to Gifts', after],
   ['into a list that takes nothing', undefined, broken, tryAgain, before],
   ['without reaching the first list', { ...removal, cut: 'before' }, gifts, tryAgain, before],
-  ['without hearing that the products left', { ...removal, cut: 'after' }, gifts, tryAgain, before],
+  ['without hearing that the products left', { ...removal, cut: 'after' }, gifts, 'Added to Gifts', after],
   ['without reaching the second list', { ...addition, cut: 'before' }, gifts, tryAgain, before],
   ['without hearing that they arrived', { ...addition, cut: 'after' }, gifts, 'Added to Gifts', after],
   [
@@ -45,7 +46,10 @@ test.each<[string, object | undefined, ListChoice, string, object]>([
   ],
   [
     'into a new list that can’t be found',
-    { path: '/list/load', json: { errors: [{ type: 'ServerError' }] } },
+    [
+      { path: '/list/load', delay: 1 },
+      { path: '/list/load', json: { errors: [{ type: 'ServerError' }] } },
+    ],
     { listName: 'New' },
     tryAgain,
     { ...before, New: '' },
@@ -57,6 +61,29 @@ test.each<[string, object | undefined, ListChoice, string, object]>([
   const sorted = (holder: object) =>
     Object.fromEntries(Object.entries(holder).map(([name, codes]) => [name, codes.split(',').sort().join()]));
   expect(sorted(now)).toEqual(sorted(lists));
+});
+
+test('products that a move has left nowhere go back once their customer is here again', async () => {
+  const { control, held } = await arrive();
+  await control({ answer: { method: 'POST', path: '/list/*', cut: 'before', times: 5 } });
+  expect(await moveProducts('100001,', favourites, gifts)).toMatchObject({ isDone: false });
+  expect(await held()).toEqual({ ...before, Favourites: '1,100003' });
+
+  await clearLogoutCache();
+  await signIn('thandi');
+  await refreshLists();
+  await clearLogoutCache();
+  await signIn('pieter');
+  await refreshLists();
+  expect(await held()).toEqual({ ...before, Favourites: '1,100003,100001' });
+});
+
+test('a new list gets the products, not an older one of its name', async () => {
+  const { held, control } = await arrive();
+  const lists = [list('Favourites', ['100001'], 'wish'), { ...list('Gifts', []), id: 'old' }];
+  await control({ customer: { 'pieter@example.com': { lists } } });
+  expect(await moveProducts('100001,', favourites, { listName: 'Gifts' })).toMatchObject({ isDone: true });
+  expect(await held()).toEqual({ Favourites: '', Gifts: '100001' }); // the later one of that name
 });
 
 test('products that were to go into a new list don’t reach one of that name in the next customer’s account', async () => {

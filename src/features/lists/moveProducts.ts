@@ -9,6 +9,7 @@ import {
   isReadOnly,
   type ListService,
   loadLists,
+  rememberMove,
   type ShoppingList,
   shownName,
 } from './lists';
@@ -35,52 +36,31 @@ export const notDone: ListOutcome = { message: errorConstants.PleaseTryAgainCome
 export async function moveProducts(codes: string, from: FindList, choice: ListChoice): Promise<ListOutcome> {
   const { listId, listName } = choice;
   const isDone = await changeLists(async (service) => {
-    if (listId) return move(service, codes, from, async () => listId);
-    if (!(await service.create(listName))) return false;
-    // The server may keep a name without the blanks around it.
-    const isNamed = (list: ShoppingList) => list.listName.trim() === listName.trim();
-    return move(service, codes, from, async () => (await askLists())?.find(isNamed)?.listId);
+    const source = from((await loadLists()) ?? [])?.listId;
+    if (!source) return false;
+    const target = listId || (await service.create(listName));
+    return !!target && move(service, codesIn(codes), source, target);
   });
   if (!isDone) return notDone;
   return { message: listTexts.AddedTo + (listId ? shownName(listName) : listName), isDone, canMove: true };
 }
 
-async function move(
-  service: ListService,
-  codes: string,
-  from: FindList,
-  findTarget: () => Promise<string | undefined>,
-) {
-  const source = from((await loadLists()) ?? [])?.listId;
-  if (!source) return false;
-  let target: string | undefined;
-  if (await service.removeProducts(source, codes)) {
-    target = await findTarget();
-    if (target && (await service.addProducts(target, codes))) return true;
-  }
-  return hasArrived(service, codesIn(codes), source, target);
+async function move(service: ListService, codes: string[], source: string, target: string): Promise<boolean> {
+  const text = codesText(codes);
+  await rememberMove(source, codes);
+  const hasLeft = await service.removeProducts(source, text);
+  const isDone = hasLeft && (await service.addProducts(target, text));
+  if (isDone || (await isWhole(service, codes, source))) await rememberMove(source);
+  return isDone;
 }
 
-/**
- * After a failure or a lost answer the lists themselves tell how far the move got. What is missing from the first one is
- * put back there, also when the connection takes a few seconds to return.
- */
-async function hasArrived(
-  service: ListService,
-  codes: string[],
-  source: string,
-  target: string | undefined,
-): Promise<boolean> {
+/** Puts back what is missing from a list, also when the connection takes a few seconds to return. */
+async function isWhole(service: ListService, codes: string[], listId: string): Promise<boolean> {
   for (const pause of [0, 1000, 3000]) {
     await delay(pause);
-    const lists = await askLists();
-    if (!lists) continue;
-    const isIn = (id: string | undefined) => (code: string) =>
-      lists.some((list) => list.listId === id && holds(list, code));
-    const missing = codes.filter((code) => !isIn(source)(code));
-    const hasLeft = missing.length === codes.length || source === target;
-    if (hasLeft && codes.every(isIn(target))) return true;
-    if (missing.length === 0 || (await service.addProducts(source, codesText(missing)))) return false;
+    const list = (await askLists())?.find((each) => each.listId === listId);
+    const missing = codes.filter((code) => list && !holds(list, code));
+    if (list && (missing.length === 0 || (await service.addProducts(listId, codesText(missing))))) return true;
   }
   return false;
 }

@@ -22,6 +22,10 @@ export const listTexts = {
   SelectProduct: 'Please select a product',
   AddedToCart: 'Product(s) added to cart.',
   NotAddedToCart: 'Product(s) cannot be added to cart.',
+  OneUnsold: 'One product of this list is no longer sold.',
+  /** Stands behind a number above one. */
+  Unsold: ' products of this list are no longer sold.',
+  TakeOff: 'Take off the list',
   MoveOne: 'Move to another list',
   MoveToList: 'Move to list',
 

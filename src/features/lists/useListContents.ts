@@ -18,7 +18,9 @@ import { useListChange } from './useListChange';
 export function useListContents(listId: string | undefined) {
   const find = (lists: ShoppingList[] | undefined) =>
     lists?.find((list) => (listId ? list.listId === listId : isFavourites(list)));
-  const list = find(useLists());
+  const lists = useLists();
+  const list = find(lists);
+  const codes = list && codesIn(list.skuList);
   const change = useListChange();
   const [selected, setSelected] = useState<readonly string[]>(); // none outside the edit mode
 
@@ -28,27 +30,41 @@ export function useListContents(listId: string | undefined) {
     return lists && lookUp(current ? codesIn(current.skuList) : []);
   });
   // What was moved or deleted here has gone at once.
-  const products = list ? value?.filter(({ code }) => codesIn(list.skuList).includes(code)) : value;
+  const products = lists && (codes ? value?.filter(({ code }) => codes.includes(code)) : value);
+  const unsold = (value && codes?.filter((code) => !value.some((product) => product.code === code))) ?? [];
 
   const edit = (isEditing: boolean) => setSelected(isEditing ? [] : undefined);
   const toggle = (code: string) =>
-    setSelected((codes = []) => (codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code]));
-  const toggleAll = () =>
-    setSelected((codes) => (codes?.length === products?.length ? [] : products?.map(({ code }) => code)));
+    setSelected((chosen = []) =>
+      chosen.includes(code) ? chosen.filter((other) => other !== code) : [...chosen, code],
+    );
+  const toggleAll = () => setSelected((chosen) => (chosen?.length === codes?.length ? [] : codes));
 
   /** Runs what a button does with the selection; without one it says so. */
-  const withSelection = (action: (codes: readonly string[]) => unknown) => () =>
+  const withSelection = (action: (chosen: readonly string[]) => unknown) => () =>
     selected?.length ? action(selected) : change(async () => ({ message: listTexts.SelectProduct, isDone: false }));
 
-  const move = async (codes: string, sku?: string) => {
+  const move = async (chosen: string, sku?: string) => {
     const choice = await pickList({ title: listTexts.MoveToList, sku });
     if (!choice) return;
     edit(false);
-    change(() => moveProducts(codes, find, choice));
+    change(() => moveProducts(chosen, find, choice));
+  };
+
+  const remove = (chosen: readonly string[]) => {
+    edit(false);
+    change(async () => {
+      const isDone = await changeLists(
+        async (service) => !!list && service.removeProducts(list.listId, codesText(chosen)),
+      );
+      return { isDone, message: isDone ? appConstants.SuccessullyDeleted : errorConstants.ProductCantRemoved };
+    });
   };
 
   return {
     products,
+    /** How many products of the list can't be shown, since the shop no longer has them. */
+    unsoldCount: unsold.length,
     isReading,
     retry,
     selected,
@@ -56,22 +72,15 @@ export function useListContents(listId: string | undefined) {
     toggle,
     toggleAll,
     moveOne: (code: string) => move(code, code),
-    moveSelected: withSelection((codes) => move(codesText(codes))),
+    moveSelected: withSelection((chosen) => move(codesText(chosen))),
 
-    deleteSelected: withSelection((codes) => {
+    deleteSelected: withSelection(remove),
+    removeUnsold: () => remove(unsold),
+
+    addSelected: withSelection((chosen) => {
       edit(false);
       change(async () => {
-        const isDone = await changeLists(
-          async (service) => !!list && service.removeProducts(list.listId, codesText(codes)),
-        );
-        return { isDone, message: isDone ? appConstants.SuccessullyDeleted : errorConstants.ProductCantRemoved };
-      });
-    }),
-
-    addSelected: withSelection((codes) => {
-      edit(false);
-      change(async () => {
-        const inStock = (await lookUp(codes))?.filter(({ isSoldOut }) => !isSoldOut) ?? [];
+        const inStock = (await lookUp(chosen))?.filter(({ isSoldOut }) => !isSoldOut) ?? [];
         const codesOf = (isMedication: boolean) =>
           inStock.filter(({ otcFlag }) => otcFlag === isMedication).map(({ sku }) => sku);
         const isDone = await addToCarts({ shopping: codesOf(false), medication: codesOf(true) });

@@ -42,6 +42,7 @@ const summary = (halwenOrderCode: string) => ({
 
 test('an order without a number shows as the phone knows it, until the back end has one', async () => {
   await Utility.setJsonValue('OrderConfirmCache', summary(''));
+  await Utility.setJsonValue('UpfrontData', { code: '0', data: { line1: '1 Kloof Street' } });
   let order: object = { cart: { halwenOrderCode: ' ' } };
   const sent = backEndAnswers({ [confirmation]: () => order, [returnOptions]: {} });
   await open({ cartId: 'c1', storeID: '' });
@@ -65,6 +66,7 @@ test('an order without a number shows as the phone knows it, until the back end 
   await user.press(screen.getByRole('button', { name: 'Close' }));
   expect(openRoute()?.name).toBe('ShoppingLandingPage');
   expect(await Utility.getValue('TwoCartNotification')).toBe('otcCart');
+  expect(await Utility.getJsonValue('UpfrontData')).toBeNull(); // the next order asks where it goes
 });
 
 test('nobody is thanked for an order that nobody knows', async () => {

@@ -89,6 +89,17 @@ test('the page counts what the cart holds, also after the product has left it', 
   expect(await screen.findByRole('button', { name: 'Cart' })).toBeOnTheScreen();
 });
 
+test.each([
+  ['300001', { cart: [], medicationCart: [['300001', 1]] }],
+  ['100003', { cart: [['100003', 1]], medicationCart: null }],
+])('%s goes into the cart of its kind', async (productCode, carts) => {
+  const { customer } = await visit(productCode);
+  await Utility.setValue(dBConstants.UserUpfrontInteraction, true);
+  await press('Add to cart');
+  expect(await screen.findByText('Added to cart (1)')).toBeOnTheScreen();
+  expect(await customer('pieter@example.com')).toMatchObject(carts);
+});
+
 test('sections open one at a time, and the reviews on demand', async () => {
   await visit('100002');
   await press('Product detail');

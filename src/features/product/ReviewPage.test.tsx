@@ -7,14 +7,11 @@ import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import { ReviewPage } from './ReviewPage';
 
-/** Pieter's review of a product, under this last name. */
-async function open(lastName = 'Botha', answer?: object) {
+/** Pieter's review of a product. */
+async function open(answer?: object) {
   const backEnd = localBackEnd();
   await clearLogoutCache();
   await signIn('pieter');
-  await Utility.setSecureValue(dBConstants.FirstName, 'Pieter');
-  await Utility.setSecureValue(dBConstants.LastName, lastName);
-  await Utility.setSecureValue(dBConstants.UserEmail, 'pieter@example.com');
   if (answer) await backEnd.control({ answer });
   await renderPage('ReviewPage', ReviewPage, { sku: '100003' });
   await screen.findByLabelText('Review Title');
@@ -57,15 +54,28 @@ test('a review goes out once it is whole, and again after a failure', async () =
 });
 
 test('a name that reviews can’t carry is said, not only refused', async () => {
-  const { sent } = await open("O'Neill");
+  const { sent } = await open({
+    path: '/users/current/new',
+    json: { result: { code: '0' }, firstName: 'Pieter', lastName: "O'Neill", emailAddress: 'pieter@example.com' },
+  });
   await write();
   await submit();
   expect(screen.getByText('Reviews can only carry names of letters and spaces')).toBeOnTheScreen();
   expect(await sent()).toEqual([]);
 });
 
+test('without the profile nobody is told to complete it: the page offers to try again', async () => {
+  const { control } = localBackEnd();
+  await clearLogoutCache();
+  await signIn('pieter');
+  await control({ answer: { path: '/users/current/new', cut: 'before' } });
+  await renderPage('ReviewPage', ReviewPage, { sku: '100003' });
+  await userEvent.press(await screen.findByRole('button', { name: 'Please try again' }));
+  expect(await screen.findByDisplayValue('Pieter Botha')).toBeOnTheScreen();
+});
+
 test('a review can be written without the faces', async () => {
-  await open('Botha', { path: '/products/avatars', cut: 'before', times: 0 });
+  await open({ path: '/products/avatars', cut: 'before', times: 0 });
   expect(screen.getAllByRole('radio', { name: /^Avatar/ })).toHaveLength(7);
   await write();
   await submit();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -14,6 +15,7 @@ import { FormPanel, LongFormPage } from '../../shell/widgets/FormPage';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { Loader } from '../../shell/widgets/Loader';
+import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Picture } from '../../shell/widgets/Picture';
 import { pressedBySpace } from '../../shell/widgets/press';
 import { Text } from '../../shell/widgets/Text';
@@ -27,12 +29,14 @@ const header = <Header close>{appConstants.WriteReview}</Header>;
 
 /** Where a customer says what she thinks of a product. */
 export function ReviewPage({ route }: PageProps<'ReviewPage'>) {
-  const { value: reviewer } = useReading('reviewer', loadReviewer);
+  const { value: reviewer, isReading, retry } = useReading('reviewer', loadReviewer);
   if (reviewer) return <ReviewForm sku={route.params.sku} reviewer={reviewer} />;
   return (
     <>
-      <LongFormPage header={header}>{null}</LongFormPage>
-      <Loader showLoader />
+      <LongFormPage header={header}>
+        {!isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      </LongFormPage>
+      <Loader showLoader={isReading} />
     </>
   );
 }

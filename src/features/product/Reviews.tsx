@@ -13,7 +13,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { Stars } from '../../shell/widgets/Stars';
 import { Text } from '../../shell/widgets/Text';
-import type { PdpData, Review } from './product';
+import { type PdpData, type Review, shownRating } from './product';
 import { Section } from './Section';
 
 const firstReviews = 2;
@@ -40,7 +40,7 @@ export function Reviews({ product }: { product: PdpData }) {
     <Section heading={appConstants.Reviews}>
       <View style={styles.row}>
         {!!averageRating && (
-          <Figure value={averageRating}>
+          <Figure value={shownRating(averageRating)}>
             <Stars rating={averageRating} />
           </Figure>
         )}
@@ -66,7 +66,7 @@ export function Reviews({ product }: { product: PdpData }) {
   );
 }
 
-function Figure({ value, children }: { value: number; children: ReactNode }) {
+function Figure({ value, children }: { value: number | string; children: ReactNode }) {
   const styles = reviewStyles(usePalette());
   return (
     <View style={styles.figure}>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
@@ -22,7 +23,9 @@ export type Reviewer = { name: string; email: string; avatars: AvatarEntry[] };
 /** Stand there when the faces can't be had. */
 const placeholders = Array.from({ length: 7 }, (): AvatarEntry => ({}));
 
-export async function loadReviewer(): Promise<Reviewer> {
+/** Nothing when the profile can't be had: the review goes out under its name. */
+export async function loadReviewer(): Promise<Reviewer | undefined> {
+  if (!(await getCustomerDetails())) return undefined; // a link may be faster than the profile
   const kept = (key: 'FirstName' | 'LastName' | 'UserEmail') => Utility.getSecureValue<string>(dBConstants[key]);
   const names = [await kept('FirstName'), await kept('LastName')];
   const email = await kept('UserEmail');

@@ -7,6 +7,7 @@ import { ContentBlock } from '../../content/ContentBlock';
 import { LinkGenerate, linkDestination, listingOf, pictureAddress } from '../../content/contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from '../../content/contentPage';
 import { PictureTile } from '../../content/PictureTile';
+import { leadsToDepartment } from '../departmentPage';
 
 type PharmacyServicesCarouselProps = {
   title?: string;
@@ -32,11 +33,11 @@ const services = new Map([
 /** What the pharmacy does for its customers, as banners. One whose code we don't know is a picture and no more. */
 export function PharmacyServicesCarousel({ title, data, linkName, linkUrl }: PharmacyServicesCarouselProps) {
   const navigation = useAppNavigation();
-  const openLink = () =>
-    navigation.navigate(linkDestination(linkUrl, ['all-brands', 'clp']), {
-      ...listingOf(title, linkUrl),
-      code: LinkGenerate(linkUrl),
-    });
+  const openLink = () => {
+    const code = LinkGenerate(linkUrl);
+    const screen = linkDestination(linkUrl, leadsToDepartment(code) ? ['all-brands', 'clp'] : ['all-brands']);
+    navigation.navigate(screen, { ...listingOf(title, linkUrl), code });
+  };
 
   return (
     <ContentBlock title={appConstants.PharmacyServices} linkName={linkName || appConstants.ViewAll} onLink={openLink}>

@@ -11,6 +11,10 @@ test.each([
     '/health/-otc-medication-/c/OH20223?clppage=sc',
     ['CategoryLandingPage', { code: 'OH20223?clppage=sc?q=&count=12&source=halwenApp' }],
   ],
+  [
+    '/professional-hair/hair/shampoo/c/OH300040?clppage=sc',
+    listing('OH300040?clppage=sc?q=&count=12&source=halwenApp'),
+  ],
   ['/professional-hair', ['CategoryLandingPage', { code: 'professional-hair?q=&count=12&source=halwenApp' }]],
   [
     '/professional-hair/hair/c/OH200008?q=%3Arelevance&text=&count=12',

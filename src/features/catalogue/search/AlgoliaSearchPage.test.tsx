@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
@@ -86,6 +86,19 @@ test('after five seconds the page says that nothing was found', async () => {
   const told = await screen.findByText('Sorry, we found no results for zxqv', {}, { timeout: 10_000 });
   expect(told).toBeOnTheScreen();
   expect(Date.now() - start).toBeGreaterThanOrEqual(5000);
+});
+
+test('a filter that leaves nothing is named as the cause, and can go', async () => {
+  await type('soap');
+  await screen.findAllByRole('link', { name: /Soap/ });
+  await press('Filters');
+  await press('Duinsand', 'checkbox');
+  await loaderGoes();
+  await press('Close');
+  fireEvent.changeText(field(), 'velvet');
+  expect(await screen.findByText(/^Your filters are still on/, {}, { timeout: 10_000 })).toBeOnTheScreen();
+  await press('Clear all');
+  expect(await screen.findByRole('link', { name: /Velvet Eau de Parfum 50ml/ })).toBeOnTheScreen();
 });
 
 test('filters narrow the search at once, and all go together', async () => {

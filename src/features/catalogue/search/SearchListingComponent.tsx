@@ -14,17 +14,17 @@ import { cardHeight, ProductCard } from './ProductCard';
 import { searchTexts } from './texts';
 import type { FoundProduct, ProductSearch } from './useProductSearch';
 
-type SearchListingProps = Pick<ProductSearch, 'found' | 'more' | 'loadMore' | 'retry'> & {
+type SearchListingProps = Pick<ProductSearch, 'found' | 'more' | 'loadMore' | 'retry' | 'clear'> & {
   /** Rows in place of tiles. */
   list: boolean;
 };
 
 /** What a search has found. */
-export function SearchListingComponent({ found, more, loadMore, retry, list }: SearchListingProps) {
+export function SearchListingComponent({ found, more, loadMore, retry, clear, list }: SearchListingProps) {
   if (!found) return <WaitingGrid />;
   const { id, products, question } = found;
   if (!products) return <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />;
-  if (products.length === 0) return <NothingFound text={question.text} />;
+  if (products.length === 0) return <NothingFound {...question} clear={clear} />;
   const results = { products, more, onEnd: loadMore };
   return list ? (
     <ProductList key={id} {...results} />
@@ -34,19 +34,18 @@ export function SearchListingComponent({ found, more, loadMore, retry, list }: S
 }
 
 /** A word that nothing fits is often only unfinished: the customer reads of it after a while. */
-function NothingFound({ text }: { text: string }) {
+function NothingFound({ text, chosen, clear }: Pick<ProductSearch, 'text' | 'chosen' | 'clear'>) {
   const [isSure, setIsSure] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSure(true), 5000);
     return () => clearTimeout(timer);
   }, []);
   if (!isSure) return <WaitingGrid />;
-  return (
-    <PageNotice
-      picture={imageConstants.EmptyCart}
-      title={appConstants.SorryWeFoundNoResults + text}
-      note={searchTexts.NoResultsNote}
-    />
+  const notice = { picture: imageConstants.EmptyCart, title: appConstants.SorryWeFoundNoResults + text };
+  return Object.values(chosen).some((values) => values.length > 0) ? (
+    <PageNotice {...notice} note={searchTexts.FiltersInForce} action={appConstants.ClearAll} onPress={clear} />
+  ) : (
+    <PageNotice {...notice} note={searchTexts.NoResultsNote} />
   );
 }
 

@@ -7,6 +7,7 @@ export const searchTexts = {
 
   SoldOut: 'Sold out ',
   NoResultsNote: 'Check the spelling, or try a shorter word.',
+  FiltersInForce: 'Your filters are still on. Without them there may be more.',
   /** What analytics are told when the field has been emptied. */
   NoTerm: 'search product',
 
