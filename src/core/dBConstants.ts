@@ -177,6 +177,8 @@ export const dBConstants = {
   CashBackAmount: 'CashBackAmount',
   BreadCrumb: 'BreadCrumb',
   OrderConfirmCache: 'OrderConfirmCache',
+  /** The payments whose end the app has not seen, each with its customer; a day. Outlives a sign-out. */
+  OpenPayments: 'OpenPayments',
   CheckoutCache: 'CheckoutCache',
   ShopReturnOptions: 'ShopReturnOptions',
   TitlesUrl: 'TitlesUrl',

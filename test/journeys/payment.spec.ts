@@ -120,6 +120,22 @@ test('a payment that goes through after its customer has left the page is found'
   await take(page, [start, paid]);
 });
 
+test('a payment that was left is found again from wherever it holds the cart back', async ({ page }) => {
+  await take(page, open);
+  await take(page, [close, choice]);
+  await page.getByRole('radio', { name: 'Visa Checkout' }).click();
+  await take(page, ['Continue with visa checkout', inProgress]);
+  await take(page, ['Open payment', toPay]);
+  await take(page, [close, choice]);
+
+  await page.goto('/#/Cart');
+  await page.reload();
+  await expect(page.getByText(inProgress)).toBeVisible();
+  await take(page, ['Open payment', toPay]);
+  await page.locator('iframe').last().contentFrame().getByRole('button', { name: pay, exact: true }).click();
+  await expect(page.getByText(paid)).toBeVisible();
+});
+
 test('a start that takes longer than the app waits can’t be made twice', async ({ page, control }) => {
   const before = await ordersOf(page);
   await control({ answer: { ...starting, hold: 'start' } });

@@ -16,6 +16,7 @@ import { showHelp } from '../../shell/widgets/showHelp';
 import { PriceBreakup } from './parts/PriceBreakup';
 import { ProductOrderCard } from './ProductOrderCard';
 import { cartTexts } from './texts';
+import { useOpenPaymentOffer } from './useOpenPaymentOffer';
 import { useShoppingCart } from './useShoppingCart';
 
 /** The cart that is delivered or collected, and paid in the app. */
@@ -25,6 +26,7 @@ export function ShoppingCartPage() {
   const { bottom } = useSafeAreaInsets();
   const shopping = useShoppingCart();
   const { priced, products, modified, feedback } = shopping;
+  const offer = useOpenPaymentOffer(feedback.message);
   const lines = priced?.cart.products ?? [];
   const soldOut = modified.filter(({ quantityAdded }) => Number(quantityAdded) === 0);
 
@@ -85,7 +87,7 @@ export function ShoppingCartPage() {
           )}
         </ScrollView>
       )}
-      <Feedback {...feedback} hasOwnPlace marginBottom={heightPx(8) + bottom} />
+      <Feedback {...feedback} {...offer} hasOwnPlace marginBottom={heightPx(8) + bottom} />
     </View>
   );
 }

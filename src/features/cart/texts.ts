@@ -6,6 +6,9 @@ export const cartTexts = {
   InCart: 'In your cart',
   AddedToCart: 'Added to cart',
 
+  /** Leads to the page where the cart is being paid for. */
+  OpenPayment: 'Open payment',
+
   VoucherApplied: 'Voucher applied.',
   VoucherRemoved: 'Voucher removed.',
   VoucherCode: 'voucher code',

@@ -71,6 +71,7 @@ function AmountForm({ whole, facts, button, refusal, onUse }: AmountFormProps) {
         label={appConstants.Amount}
         placeholder="R0.00"
         placeHolderColor={palette.Gray700}
+        outlineColor={palette.PrimaryLighterColor}
         keyboardType="decimal-pad"
         maxLength={10}
         value={text}

@@ -11,6 +11,7 @@ import { Feedback } from '../../shell/widgets/Feedback';
 import { HalfSwitch } from '../../shell/widgets/HalfSwitch';
 import { Indicator } from '../../shell/widgets/Indicator';
 import { Text } from '../../shell/widgets/Text';
+import { useOpenPaymentOffer } from '../cart/useOpenPaymentOffer';
 import { BillingAddressButton } from './choices/BillingAddressButton';
 import { CustomerDetailsButton } from './choices/CustomerDetailsButton';
 import { DeliverySelectionButton } from './choices/DeliverySelectionButton';
@@ -25,6 +26,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
   const styles = pageStyles(palette);
   const { bottom } = useSafeAreaInsets();
   const { choices, change, handleCheckout, feedback } = useCheckoutDetails(props);
+  const offer = useOpenPaymentOffer(feedback.message);
   const { isPickUp, recipient, address, store, billing, instructions } = choices;
   const title = isPickUp ? checkoutTexts.CollectionDetails : checkoutTexts.DeliveryDetails;
 
@@ -68,7 +70,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
           {appConstants.Continue}
         </CustomButton>
       </ScrollView>
-      <Feedback {...feedback} bgColor={palette.Red900} />
+      <Feedback {...feedback} {...offer} bgColor={palette.Red900} />
     </View>
   );
 }

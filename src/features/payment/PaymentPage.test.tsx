@@ -51,6 +51,7 @@ const reach = (...addresses: string[]) =>
   });
 
 beforeEach(() => Utility.clearSingleValue(dBConstants.PaymentErrorMessage));
+afterEach(() => jest.useRealTimers());
 
 test.each<[string, PaymentPageParams, string, string, unknown]>([
   ['paid cart', cart, success, 'SuccessPage', null],
@@ -82,24 +83,45 @@ test('the first ending counts, and the result knows what was paid', async () => 
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBeNull();
 });
 
+/** The first two asks are told nothing. */
+const late = (before: object, after: object) => {
+  let asks = 0;
+  return () => (++asks > 2 ? after : before);
+};
+const question = `${app}/pwaOrderDetails/order`;
+const billQuestion = `${app}/utilityPayment/utilityOrderConfirmation`;
+const refund = { refundStatus: 'REFUNDED', responseCode: 'A1' };
+
 test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>([
-  ['an order', cart, { [`${app}/pwaOrderDetails/order`]: ordered }, 'SuccessPage', null],
-  ['no order', cart, { [`${app}/pwaOrderDetails/order`]: notOrdered }, 'PreviousPage', null],
-  ['no answer', cart, { [`${app}/pwaOrderDetails/order`]: () => new Response('<h1>') }, 'PreviousPage', 'unclear'],
-  [
-    'a paid fine',
-    fine,
-    { [`${app}/utilityPayment/utilityOrderConfirmation`]: { code: 'Success' } },
-    'SuccessPage',
-    null,
-  ],
-  ['an open fine', fine, { [`${app}/utilityPayment/utilityOrderConfirmation`]: {} }, 'PreviousPage', null],
+  ['an order', cart, { [question]: ordered }, 'SuccessPage', null],
+  ['no order', cart, { [question]: notOrdered }, 'PreviousPage', null],
+  ['no answer', cart, { [question]: () => new Response('<h1>') }, 'PreviousPage', 'unclear'],
+  ['a paid fine', fine, { [billQuestion]: { code: 'Success' } }, 'SuccessPage', null],
+  ['a fine whose news is late', fine, { [billQuestion]: late({}, { code: 'Success' }) }, 'SuccessPage', null],
+  ['a refund', fine, { [billQuestion]: { code: 'Success', ...refund } }, 'TransactionDetaisPage', null],
+  ['no word of a fine', fine, { [billQuestion]: {} }, 'PreviousPage', 'unclear'],
   ['another voucher order', vouchers, { [history]: later }, 'SuccessPage', null],
   ['no new voucher order', { ...vouchers, earlier: ['4002'] }, { [history]: later }, 'PreviousPage', null],
 ])('who leaves the page learns of %s', async (_case, params, answers, page, flag) => {
+  jest.useFakeTimers();
   backEndAnswers(answers);
   await renderPage('PaymentPage', PaymentPage, params);
-  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await waitFor(() => expect(openRoute()?.name).toBe(page));
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(openRoute()?.name).toBe(page);
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
+});
+
+test.each([
+  ['has the order a little later', late(notOrdered, ordered), 'SuccessPage', null],
+  ['gives it no number', notOrdered, 'PreviousPage', 'unclear'],
+])('the shop’s own page follows a payment, and the back end %s', async (_case, answer, page, flag) => {
+  jest.useFakeTimers();
+  backEndAnswers({ [question]: answer });
+  await renderPage('PaymentPage', PaymentPage, cart);
+  await reach(signInPage);
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(openRoute()?.name).toBe(page);
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
 });

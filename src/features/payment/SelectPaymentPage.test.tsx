@@ -65,7 +65,17 @@ const show = (params: CartPaymentParams | BillPaymentParams | VoucherPaymentPara
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 const choose = (name: string) => userEvent.press(screen.getByRole('radio', { name }));
 
-beforeEach(() => keepTenders({ cashback: '0.00', eBucks: '0' }));
+beforeEach(async () => {
+  await keepTenders({ cashback: '0.00', eBucks: '0' });
+  await Utility.clearSecureValue(dBConstants.OpenPayments);
+});
+
+/** The profile as it lies on the phone since the sign-in. */
+async function beKnown() {
+  await Utility.setValue(dBConstants.IsLoggedIn, true);
+  await Utility.setSecureValue(dBConstants.CurrentData, 'thandi@example.com');
+  await Utility.setSecureValue(dBConstants.UserEmail, 'thandi@example.com');
+}
 
 test.each([
   ['card alone', '0.00', '0', 'CREDITCARD', 'payu:R 120.30', 'R120.30'],
@@ -158,9 +168,13 @@ test.each([
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBeNull();
 });
 
+const startBill = `${app}/utilityPayment/initiatePayment`;
+const askForBill = `${app}/utilityPayment/utilityOrderConfirmation`;
+const billStarted = { status: 'Success', payuURL: 'https://gateway.example/pay?id=', payuReference: 'p1', guid: 'g1' };
+
 test('a fine is paid to the cent that shows', async () => {
-  const answer = { status: 'Success', payuURL: 'https://gateway.example/pay?id=', payuReference: 'p1', guid: 'g1' };
-  const sent = backEndAnswers({ [`${app}/utilityPayment/initiatePayment`]: answer });
+  await beKnown();
+  const sent = backEndAnswers({ [startBill]: billStarted });
   await show(bill);
   expect(screen.getByText('R350.75')).toBeOnTheScreen();
   expect(screen.getAllByRole('radio')).toHaveLength(2);
@@ -173,6 +187,7 @@ test('a fine is paid to the cent that shows', async () => {
     easyPayNumber: null,
   });
   expect(sent[0].body).toMatchObject({
+    email: 'thandi@example.com',
     payType: 'CREDITCARD_VCO',
     tenderAmount: '350.75',
     dataRequest: { easypayNumber: '', billerName: 'Main Road', noticeNumber: 'N1', utilityType: 'FINE' },
@@ -180,14 +195,81 @@ test('a fine is paid to the cent that shows', async () => {
 });
 
 test.each([
-  ['a bill', bill, `${app}/utilityPayment/initiatePayment`, { status: 'Success' }, 'Something went wrong, try again'],
+  ['a bill', bill, startBill, { status: 'Success' }, 'Something went wrong, try again'],
   ['vouchers', vouchers, vouchersStart, { errors: [{ type: 'ValidationError' }] }, /^Currently, we are facing payment/],
 ])('the start of %s without an address opens nothing', async (_case, params, request, answer, message) => {
+  await beKnown();
   backEndAnswers({ [request]: answer, [history]: { status: { code: '1' } } });
   await show(params);
   await choose('Credit card');
   await press(/^Continue/);
   expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('a bill is not paid for by nobody', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/current/new', json: {} } });
+  await show(bill);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText('Something went wrong, try again')).toBeOnTheScreen();
+  expect(await backEnd.requests('/initiatePayment')).toHaveLength(0);
+});
+
+const noVouchers = { completedOrders: [] };
+const newVoucher = { completedOrders: [{ orderNumber: '4002', category: 'Gift Voucher Orders' }] };
+const otherVouchers = { ...vouchers, recipients: [{ ...vouchers.recipients[0], voucherAmount: 100 }] };
+
+/** A payment was opened and left without its end; then the customer presses again. */
+test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers, object, string, string | RegExp]>([
+  ['a bill that was paid', bill, bill, { [askForBill]: { code: 'Success' } }, 'Credit card', 'SuccessPage'],
+  ['a bill, still open', bill, bill, { [askForBill]: {} }, 'Credit card', 'PaymentPage'],
+  ['a bill, still open, by another way', bill, bill, { [askForBill]: {} }, 'Visa Checkout', /^A payment is still open/],
+  [
+    'a bill of which nobody knows',
+    bill,
+    bill,
+    { [askForBill]: { errors: [] } },
+    'Credit card',
+    /^We could not find out/,
+  ],
+  ['vouchers that were paid', vouchers, vouchers, { [history]: newVoucher }, 'Credit card', 'SuccessPage'],
+  ['vouchers, still open', vouchers, vouchers, { [history]: noVouchers }, 'Credit card', 'PaymentPage'],
+  ['other vouchers', vouchers, otherVouchers, { [history]: newVoucher }, 'Credit card', /^Your earlier payment went/],
+])('no second payment is started: %s', async (_case, before, params, answers, method, outcome) => {
+  await beKnown();
+  const starts = { [startBill]: billStarted, [vouchersStart]: gateway };
+  backEndAnswers({ ...starts, [history]: noVouchers });
+  const view = await show(before);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  view.unmount(); // also when the app ends meanwhile
+
+  const sent = backEndAnswers({ ...starts, ...answers });
+  await show(params);
+  await choose(method);
+  await press(/^Continue/);
+  if (typeof outcome === 'string') await waitFor(() => expect(openRoute()?.name).toBe(outcome));
+  else expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  expect(sent.filter(({ request }) => request in starts)).toEqual([]);
+  if (method === 'Credit card') return;
+  await press('Open payment');
+  expect(openRoute()).toMatchObject({ name: 'PaymentPage', params: { guid: 'g1' } });
+});
+
+test('a history that can’t be read holds vouchers back, and only as long', async () => {
+  let answer: object = { errors: [] };
+  const sent = backEndAnswers({ [history]: () => answer, [vouchersStart]: gateway });
+  await show(vouchers);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText(again)).toBeOnTheScreen();
+  expect(sent).toHaveLength(1);
+  answer = noVouchers;
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
 });
 
 test('a part is paid with eBucks, and taken back', async () => {

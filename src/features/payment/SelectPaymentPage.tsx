@@ -155,7 +155,7 @@ const pageStyles = themed((palette) =>
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     panel: { flex: 1 },
     content: { padding: widthPx(16), paddingBottom: heightPx(24) },
-    title: { marginVertical: heightPx(16), ...typeScale.name, color: palette.PrimaryDarkColor },
+    title: { marginBottom: heightPx(16), ...typeScale.name, color: palette.PrimaryDarkColor },
     methods: { gap: heightPx(8) },
     rows: {
       marginTop: heightPx(24),

@@ -65,6 +65,13 @@ export function openOverStart(stack: Stack, screen: string, params: object) {
 export const openPaidResult = (params: SuccessPageParams) =>
   openOverStart('CommonNavigator', pageConstants.SuccessPage, params);
 
+/** Opens the receipt of a bill without a word of success: its money goes back. */
+export function openReceipt(payment: PaymentPageParams) {
+  const { fromPage } = payment;
+  if (isBillsFlow(fromPage) && 'guid' in payment)
+    openOverStart('BillsAndPrepaidNavigator', receipts[fromPage], { fromPage, guid: payment.guid });
+}
+
 /** Goes on from a result. False when nothing follows it but the welcome of a new member. */
 export function processStatus(params: SuccessPageParams): boolean {
   const { forPage, fromPage = '', guid, cartId, storeID, result } = params;

@@ -1,30 +1,32 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
-import { dBConstants } from '../../core/dBConstants';
 import { recordsIn } from '../../core/records';
 import { getService, postService } from '../../core/services';
-import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
 import type { PaymentPageParams } from './routes';
+import { askForUtilityOrder, isRefunded } from './utilityOrder';
 
 type Refusal = { errors?: unknown };
-type CartOrder = Refusal & { cart?: { halwenOrderCode?: string } };
-type BillOrder = Refusal & { code?: string; refundStatus?: unknown };
+type CartOrder = Refusal & { cart?: { halwenOrderCode?: string | null } };
 type VoucherOrders = Refusal & Partial<Record<'processingOrders' | 'completedOrders', VoucherOrder[]>>;
 type VoucherOrder = { orderNumber?: string; category?: string };
 
-/** Whether a cart has become an order; undefined when nobody could be asked. */
-export async function isOrdered(cartID: string): Promise<boolean | undefined> {
+/** "open": the back end knows of no end. The payment may still be under way, or was never made. */
+export type PaymentOutcome = 'paid' | 'refunded' | 'open';
+
+const paidIf = (isPaid: boolean): PaymentOutcome => (isPaid ? 'paid' : 'open');
+
+async function cartOutcome(cartID: string): Promise<PaymentOutcome | undefined> {
   const body = { cartID, source: appConstants.Source };
   const answer = await postService.serviceCall<CartOrder>(apiConstants.OrderConfirmationAPI, body, true);
   if (answer.fetch_status === 'Fail' || answer.errors) return undefined;
-  return !!answer.cart?.halwenOrderCode?.trim();
+  return paidIf(!!answer.cart?.halwenOrderCode?.trim());
 }
 
-async function isBillPaid(guId: string | undefined): Promise<boolean | undefined> {
-  const userEmail = await Utility.getSecureValue(dBConstants.UserEmail);
-  const answer = await postService.serviceCall<BillOrder>(apiConstants.OrderConfirmation, { userEmail, guId }, true);
+async function billOutcome(guid: string | undefined): Promise<PaymentOutcome | undefined> {
+  const answer = await askForUtilityOrder(guid);
   if (answer.fetch_status === 'Fail' || answer.errors) return undefined;
-  return answer.code === 'Success' && !('refundStatus' in answer);
+  return isRefunded(answer) ? 'refunded' : paidIf(answer.code === 'Success');
 }
 
 /** The numbers of the customer's gift voucher orders; undefined when nobody could be asked. */
@@ -36,13 +38,26 @@ export async function voucherOrders(): Promise<string[] | undefined> {
   );
 }
 
-async function areVouchersPaid(earlier: string[] | undefined): Promise<boolean | undefined> {
-  const now = earlier && (await voucherOrders());
-  return now?.some((number) => !earlier?.includes(number));
+async function voucherOutcome(earlier: string[] | undefined): Promise<PaymentOutcome | undefined> {
+  if (!earlier) return 'open';
+  const now = await voucherOrders();
+  return now && paidIf(now.some((number) => !earlier.includes(number)));
 }
 
 /** What became of a payment whose end the app has not seen; undefined when nobody could be asked. */
-export function isPaid(params: PaymentPageParams): Promise<boolean | undefined> {
-  if (params.fromPage === 'shoppingCart') return isOrdered(params.cartId);
-  return params.fromPage === 'vouchers' ? areVouchersPaid(params.earlier) : isBillPaid(params.guid);
+export function outcomeOf(page: PaymentPageParams): Promise<PaymentOutcome | undefined> {
+  if (page.fromPage === 'shoppingCart') return cartOutcome(page.cartId);
+  return page.fromPage === 'vouchers' ? voucherOutcome(page.earlier) : billOutcome(page.guid);
+}
+
+const asks = 3;
+const pause = 5000;
+
+/** The same for a payment that has probably been made: the back end takes its time to hear of it. */
+export async function awaitOutcome(page: PaymentPageParams): Promise<PaymentOutcome | undefined> {
+  for (let ask = 1; ; ask++) {
+    const outcome = await outcomeOf(page);
+    if (outcome !== 'open' || ask === asks) return outcome;
+    await delay(pause);
+  }
 }

@@ -63,7 +63,7 @@ export type VoucherPaymentParams = {
   /** With nine digits each, as the back end wants them. */
   recipients: VoucherRecipient[];
   customerName: string | null;
-  customerEmail: string | null;
+  customerEmail: string;
   /** In whole rands. */
   totalVoucherAmount: number;
 };
@@ -83,7 +83,7 @@ export type PaymentPageParams = { url: string } & (
       billData: BillData | null;
       idSmartCardNumber: string | null;
     }
-  /** `earlier`: the voucher orders that there were before this one. Missing when nobody could be asked. */
+  /** `earlier`: the voucher orders that there were before this one. Missing when no payment opened the page. */
   | { fromPage: 'vouchers'; earlier?: string[] }
 );
 

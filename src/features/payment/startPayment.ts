@@ -1,4 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { sumOf, toCents } from '../../core/money';
@@ -86,9 +87,13 @@ export async function startCartPayment(
 type BillAnswer = { status?: string; payuURL?: string; payuReference?: string; guid?: string };
 
 export async function startBillPayment(bill: BillPaymentParams, method: PaymentMethod): Promise<Start> {
+  const isSame = await sameSignIn();
+  const isKnown = await getCustomerDetails(); // right after a sign-in the profile may still be on its way
   const [email, customerFirstName, customerLastName] = await Promise.all(
     [dBConstants.UserEmail, dBConstants.FirstName, dBConstants.LastName].map((key) => Utility.getSecureValue(key)),
   );
+  // A payment without an address is booked to nobody, and its tokens are never found.
+  if (!isKnown || !email || !(await isSame())) return { state: 'refused', message: paymentTexts.BillNotStarted };
   const { fromPage, easyPayNumber, meterName, totalAmount, dataResponse, idSmartCardNumber } = bill;
   const billData = bill.billData ?? {};
   const verified = billData.dataResponse ?? {};
@@ -115,6 +120,7 @@ export async function startBillPayment(bill: BillPaymentParams, method: PaymentM
     customerLastName,
   };
   const answer = await postService.serviceCall<BillAnswer>(apiConstants.InitiatePayment, body, true);
+  if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   const isStarted = answer.fetch_status !== 'Fail' && answer.status === 'Success';
   const url = isStarted && `${answer.payuURL}${answer.payuReference}`;
   if (!url || !answer.payuReference || !isWebAddress(url))
@@ -138,10 +144,11 @@ export async function startBillPayment(bill: BillPaymentParams, method: PaymentM
 export async function startVoucherPayment(vouchers: VoucherPaymentParams, method: PaymentMethod): Promise<Start> {
   const { customerName, customerEmail, totalVoucherAmount, recipients } = vouchers;
   const body = { customerName, customerEmail, totalVoucherAmount, cardId: '', payType: payTypeOf(method), recipients };
-  const [earlier, answer] = await Promise.all([
-    voucherOrders(),
-    postService.serviceCall<object>(apiConstants.PayuWebViewURL, body, true),
-  ]);
+  const isSame = await sameSignIn();
+  const earlier = await voucherOrders(); // without them nobody could tell later whether these were paid for
+  if (!earlier || !(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
+  const answer = await postService.serviceCall<object>(apiConstants.PayuWebViewURL, body, true);
+  if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   if (answer.fetch_status === 'Fail') return { state: 'refused', message: answer.fetch_message };
   const url: unknown = answer;
   if (!isWebAddress(url)) return { state: 'refused', message: errorConstants.CurrentlyFacingIssue };

@@ -6,6 +6,11 @@ export const paymentTexts = {
   /** The gateway's page was left, and the back end could not be asked. */
   PaymentUnclear: 'We could not find out how your payment ended. Please look at your orders before you pay again.',
 
+  /** A payment of the same bill or of vouchers was opened and left. */
+  PaymentOpen: 'A payment is still open. Please complete or cancel it before you start another.',
+  /** What was found paid is not what is about to be paid. */
+  EarlierPaid: 'Your earlier payment went through. Please look at your orders before you pay again.',
+
   // eBucks
   CardNumber: 'SA ID Number or eBucks Card Number',
   WrongCardNumber: 'Please provide valid details',

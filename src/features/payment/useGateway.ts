@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { delay } from '../../platform/delay';
 import { dBConstants } from '../../core/dBConstants';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
+import { delay } from '../../platform/delay';
+import { TrackError } from '../../platform/trackError';
 import { useOneAtATime } from '../../shell/useOneAtATime';
+import { endOpenPayment } from '../../shell/openPayments';
 import { useStaying } from '../../shell/useStaying';
-import { openPaidResult, paidResult, paidVouchers } from './afterResult';
+import { openPaidResult, openReceipt, paidResult, paidVouchers } from './afterResult';
 import { endingAt } from './gatewayAddress';
-import { isPaid } from './placedOrder';
+import { awaitOutcome, outcomeOf } from './placedOrder';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
 
 /** What `PaymentErrorMessage` holds: the payment was refused, or nobody knows how it ended. */
@@ -38,6 +40,7 @@ export function useGateway(params: PaymentPageParams) {
 
   const succeed = (result: SuccessPageParams = paidResult(params)) => {
     isOver.current = true;
+    endOpenPayment(params).catch(TrackError);
     openPaidResult(result);
     if (params.fromPage === 'shoppingCart' && params.productItems?.items) logEvent('purchase', params.productItems);
   };
@@ -48,28 +51,36 @@ export function useGateway(params: PaymentPageParams) {
     if (failure) await Utility.setValue(dBConstants.PaymentErrorMessage, failure);
     setIsLeaving(true);
   };
+  /** The same from a payment that the gateway has ended: another one may begin. */
+  const endUnpaid = async (failure?: true) => {
+    isOver.current = true;
+    await endOpenPayment(params).catch(TrackError);
+    await goBack(failure);
+  };
 
   /** Leaves a page that has not told how the payment ended: the back end may know. */
-  const leave = () =>
+  const leave = (isProbablyPaid = params.fromPage !== 'shoppingCart' && params.fromPage !== 'vouchers') =>
     run(async () => {
-      const paid = await Promise.race([isPaid(params), delay(patience)]);
+      const ask = isProbablyPaid ? awaitOutcome : outcomeOf;
+      const outcome = await Promise.race([ask(params), delay(patience)]);
       if (isOver.current) return;
-      if (paid) succeed();
-      else await goBack(paid === undefined && 'unclear');
+      if (outcome === 'paid') succeed();
+      else if (outcome === 'refunded') openReceipt(params);
+      else await goBack((!outcome || isProbablyPaid) && 'unclear');
     });
 
   const onAddress = (address: string) => {
     if (isOver.current) return;
     const ending = endingAt(address);
     if (ending === 'vouchersPaid') succeed(paidVouchers);
-    else if (ending === 'vouchersFailed') goBack(true);
+    else if (ending === 'vouchersFailed') endUnpaid(true);
     else if (params.fromPage === 'vouchers')
       return; // the web shop's own page tells how their payment ended
     else if (ending === 'success') succeed();
-    else if (ending === 'failure') goBack(true);
-    else if (ending === 'shopPage') leave();
-    else if (ending === 'cancel' && params.fromPage !== 'shoppingCart') goBack();
+    else if (ending === 'failure') endUnpaid(true);
+    else if (ending === 'shopPage') leave(true);
+    else if (ending === 'cancel' && params.fromPage !== 'shoppingCart') endUnpaid();
   };
 
-  return { busy, leave, onAddress };
+  return { busy, leave: () => leave(), onAddress };
 }

@@ -31,6 +31,7 @@ export function VoucherSheet({ typedCode, onAnswer }: VoucherSheetProps) {
         label={cartTexts.VoucherCode}
         value={code}
         emitValue={setCode}
+        outlineColor={palette.PrimaryLighterColor}
         // Keyboards that suggest no words.
         keyboardType={Platform.OS === 'android' ? 'visible-password' : 'ascii-capable'}
         onSubmitEditing={apply}

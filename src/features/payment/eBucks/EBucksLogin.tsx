@@ -39,7 +39,7 @@ export function EBucksLogin({ cartID, cartTotal, onAnswer }: EBucksLoginProps) {
   const [pin, setPin] = useState('');
   const [wrong, setWrong] = useState({ number: false, pin: false });
   const [session, setSession] = useState<Session>();
-  const styles = pageStyles(usePalette());
+  const { PrimaryLighterColor } = usePalette();
 
   const authenticateAccount = async () => {
     const query = queryOf({
@@ -74,10 +74,11 @@ export function EBucksLogin({ cartID, cartTotal, onAnswer }: EBucksLoginProps) {
         <Accounts accounts={session.accounts} onChoose={handleAccountPress} onBack={() => setSession(undefined)} />
       ) : (
         <FormPage header={<Header close onBack={() => onAnswer()} />} title={appConstants.LoginToYoureBugsAccount}>
-          <View style={styles.fields}>
+          <View style={fields}>
             <InputFieldLabel
               label={paymentTexts.CardNumber}
               value={number}
+              outlineColor={PrimaryLighterColor}
               emitValue={(text) => {
                 setNumber(plain(text));
                 setWrong({ ...wrong, number: false });
@@ -90,6 +91,7 @@ export function EBucksLogin({ cartID, cartTotal, onAnswer }: EBucksLoginProps) {
             <InputFieldLabel
               label={paymentTexts.Pin}
               value={pin}
+              outlineColor={PrimaryLighterColor}
               emitValue={(text) => {
                 setPin(plain(text));
                 setWrong({ ...wrong, pin: false });
@@ -138,9 +140,10 @@ function Accounts({ accounts, onChoose, onBack }: AccountsProps) {
   );
 }
 
+const fields = { gap: heightPx(14) };
+
 const pageStyles = themed((palette) =>
   StyleSheet.create({
-    fields: { gap: heightPx(14) },
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     content: { padding: widthPx(16), gap: heightPx(8) },
     title: { marginVertical: heightPx(16), ...typeScale.title, color: palette.PrimaryDarkColor },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { usePalette } from '../../../shell/colorThemes';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
@@ -22,6 +23,7 @@ const range = ` (Between R${leastAmount} and R${mostAmount})`;
 /** Asks for the amount of a gift voucher: a sheet for `openSheet`. */
 export function CustomAmount({ amount, typed, onType, onAnswer }: CustomAmountProps) {
   const [text, setText] = useState(typed);
+  const { PrimaryLighterColor } = usePalette();
   const [isWrong, setIsWrong] = useState(false);
 
   const handleInput = (changed: string) => {
@@ -49,6 +51,7 @@ export function CustomAmount({ amount, typed, onType, onAnswer }: CustomAmountPr
       <View style={styles.form}>
         <InputFieldLabel
           autoFocus
+          outlineColor={PrimaryLighterColor}
           label={appConstants.Amount}
           placeholder={`R${amount}`}
           keyboardType="number-pad"

@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
-import { dBConstants } from '../../../core/dBConstants';
-import { Utility } from '../../../core/Utility';
+import { signIn } from '../../../../test/signIn';
 import { DigitalVouchersPage } from './DigitalVouchersPage';
 
 const sam = { recipientname: 'Sam', recipientphone: '083 123 4567', voucherAmount: 250 };
@@ -13,8 +13,8 @@ const fill = async (name: string, phone: string) => {
 };
 
 test('vouchers are added and changed, and go to the payment with the numbers that get their codes', async () => {
-  await Utility.setSecureValue(dBConstants.FirstName, 'Thandi');
-  await Utility.setSecureValue(dBConstants.UserEmail, 'thandi@example.com');
+  const backEnd = localBackEnd();
+  await signIn('thandi');
   await renderPage('DigitalVouchersPage', DigitalVouchersPage, { voucherData: [sam] });
 
   await press('Add another voucher');
@@ -32,6 +32,9 @@ test('vouchers are added and changed, and go to the payment with the numbers tha
   await press('Create Voucher');
   expect(await screen.findByText('R175.00')).toBeOnTheScreen();
 
+  await backEnd.control({ answer: { path: '/current/new', json: {} } });
+  await press('Continue to payment');
+  expect(await screen.findByText(/^Please try again/)).toBeOnTheScreen(); // nobody knows yet who pays
   await press('Continue to payment');
   await waitFor(() => expect(openRoute()?.name).toBe('SelectPaymentPage'));
   expect(openRoute()?.params).toEqual({

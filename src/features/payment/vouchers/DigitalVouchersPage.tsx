@@ -2,7 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { getCustomerDetails } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
+import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { moneyText } from '../../../core/money';
 import { pageConstants } from '../../../core/pageConstants';
@@ -12,9 +14,11 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { useAction } from '../../../shell/useAction';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { Feedback } from '../../../shell/widgets/Feedback';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
@@ -28,6 +32,7 @@ import { mostVouchers, recipientDigits } from './voucherRules';
 /** The gift vouchers that are about to be bought. */
 export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVouchersPage'>) {
   const { run } = useOneAtATime();
+  const payment = useAction();
   const [vouchers, setVouchers] = useState(route.params?.voucherData ?? []);
   const styles = pageStyles(usePalette());
   const total = vouchers.reduce((sum, { voucherAmount }) => sum + voucherAmount, 0);
@@ -60,9 +65,11 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
   };
 
   const payVoucher = async () => {
+    const isKnown = await getCustomerDetails(); // right after a sign-in the profile may still be on its way
     const [customerName, customerEmail] = await Promise.all(
       [dBConstants.FirstName, dBConstants.UserEmail].map((key) => Utility.getSecureValue<string>(key)),
     );
+    if (!isKnown || !customerEmail) return errorConstants.TryAgain;
     const recipients = vouchers.map((voucher) => ({
       ...voucher,
       recipientphone: recipientDigits(voucher.recipientphone) ?? '', // the back end refuses a voucher for nobody
@@ -92,8 +99,9 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
           <PlusEntry onPress={() => run(add)}>{appConstants.AddAnotherVoucher}</PlusEntry>
         )}
         <TotalRow hasLine label={appConstants.Total} amount={moneyText(total * 100)} />
-        <CustomButton onPress={() => run(payVoucher)}>{appConstants.ContinueToPayment}</CustomButton>
+        <CustomButton onPress={() => payment.start(payVoucher)}>{appConstants.ContinueToPayment}</CustomButton>
       </ScrollView>
+      <Feedback {...payment.feedback} hasOwnPlace />
     </View>
   );
 }

@@ -115,7 +115,7 @@ const sheetStyles = themed((palette) =>
     choices: { marginTop: heightPx(24), marginHorizontal: -widthPx(16) },
     chip: {
       minHeight: 44,
-      paddingHorizontal: widthPx(16),
+      paddingHorizontal: widthPx(12), // the next amount peeks in, and shows that the row goes on
       borderRadius: 22,
       justifyContent: 'center',
       backgroundColor: '#F2F6FB',

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { TrackError } from '../../platform/trackError';
+import { openCartPayment } from '../../shell/openPayments';
+import { useAppNavigation } from '../../shell/routes';
+import { cartTexts } from './texts';
+
+/** What a message offers that refuses a cart since it is being paid for: the way to the page of that payment. */
+export function useOpenPaymentOffer(message: string) {
+  const navigation = useAppNavigation();
+  const [page, setPage] = useState<Awaited<ReturnType<typeof openCartPayment>>>();
+  const isRefusal = message === errorConstants.PaymentInProgressBasket;
+
+  useEffect(() => {
+    if (isRefusal) openCartPayment().then(setPage, TrackError);
+  }, [isRefusal]);
+
+  if (!isRefusal || !page) return {};
+  const onExtraFunction = () =>
+    navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
+  return { extraFunction: cartTexts.OpenPayment, onExtraFunction };
+}

@@ -1,0 +1,111 @@
+import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { pageConstants } from '../../core/pageConstants';
+import { logEvent } from '../../platform/analytics';
+import { endOpenPayment, keepOpenPayment, openPaymentOf } from '../../shell/openPayments';
+import { useAppNavigation } from '../../shell/routes';
+import type { Outcome } from '../../shell/useAction';
+import { cartTexts } from '../cart/texts';
+import type { Tenders } from '../checkout/tenders';
+import { openCartAgain, openPaidResult, openReceipt, paidResult } from './afterResult';
+import type { PaymentMethod } from './paymentMethods';
+import { outcomeOf } from './placedOrder';
+import type { PaymentPageParams, PaymentParams } from './routes';
+import { type Start, startBillPayment, startCartPayment, startVoucherPayment } from './startPayment';
+import { paymentTexts } from './texts';
+
+/** What is paid for. A cart can't change while it is being paid for; vouchers and the amount of a bill can. */
+function purchaseOf(params: PaymentParams): { subject: string; goods: string } {
+  if (params.fromPage === 'shoppingCart') return { subject: params.request.cart.cartID, goods: '' };
+  if (params.fromPage === 'digitalVouchers') return { subject: 'vouchers', goods: JSON.stringify(params.recipients) };
+  const { fromPage, easyPayNumber, billData, totalAmount } = params;
+  const number = easyPayNumber || billData?.noticeNumber || billData?.dataResponse?.meterNumber;
+  return { subject: `${fromPage} ${number || billData?.customerNumber}`, goods: totalAmount };
+}
+
+/** So long the gateway's page of a payment can be used. */
+const openTime = 15 * 60_000;
+
+/**
+ * Pays, and gives what there is to say when that fails. What became of the payment that was opened last is asked first:
+ * nothing is paid for twice.
+ */
+export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentMethod | undefined) {
+  const navigation = useAppNavigation();
+  const { subject, goods } = purchaseOf(params);
+  const isCart = params.fromPage === 'shoppingCart';
+
+  const openPage = (page: PaymentPageParams) =>
+    navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
+
+  /** A message that leads to the page of the payment it speaks of. */
+  const offering = (message: string, page: PaymentPageParams | undefined): Outcome => ({
+    message,
+    ...(page?.url && { extraFunction: cartTexts.OpenPayment, onExtraFunction: () => openPage(page) }),
+  });
+
+  const start = (waiting?: string): Promise<Start> | undefined => {
+    if (params.fromPage === 'shoppingCart') return startCartPayment(params, tenders, method, waiting);
+    if (!method) return undefined;
+    return params.fromPage === 'digitalVouchers'
+      ? startVoucherPayment(params, method)
+      : startBillPayment(params, method);
+  };
+
+  /** Asks about a payment of which the app has not seen the end, and opens its result when it has one. */
+  const findOut = async (page: PaymentPageParams, canOpen = true) => {
+    const outcome = await outcomeOf(page);
+    if (!outcome || outcome === 'open') return outcome;
+    await endOpenPayment(page);
+    if (canOpen && navigation.isFocused()) {
+      if (outcome === 'paid') openPaidResult(paidResult(page));
+      else openReceipt(page);
+    }
+    return outcome;
+  };
+
+  const pay = async (): Promise<Outcome | string | undefined> => {
+    const way = JSON.stringify([method?.value, tenders.cashback, tenders.eBucks]);
+    const last = await openPaymentOf(subject);
+    const isSame = last?.goods === goods && last.way === way;
+    if (last) {
+      const isWanted = last.goods === goods;
+      const outcome = await findOut(last.page, isWanted);
+      if (!outcome) return offering(paymentTexts.PaymentUnclear, last.page);
+      if (outcome !== 'open') return isWanted ? undefined : paymentTexts.EarlierPaid;
+      // The back end refuses a cart's second payment; any other would be charged as well.
+      if (!isCart && Date.now() - last.since < openTime) {
+        if (!isSame) return offering(paymentTexts.PaymentOpen, last.page);
+        openPage(last.page);
+        return undefined;
+      }
+    }
+
+    const started = await start(isSame ? last.page.url : undefined);
+    if (isCart && params.productItems?.items) logEvent('add_payment_info', params.productItems);
+    if (!started) return undefined;
+    if (started.state === 'refused') {
+      const { message, hasCartChanged } = started;
+      if (hasCartChanged) return { message, extraFunction: appConstants.ViewCart, onExtraFunction: openCartAgain };
+      return message === errorConstants.PaymentInProgressBasket ? offering(message, last?.page) : message;
+    }
+    const { state, payment } = started;
+    if (state !== 'unclear' || !last) await keepOpenPayment({ subject, goods, way, page: payment });
+    if (state === 'unclear') {
+      const outcome = await findOut(payment);
+      if (outcome && outcome !== 'open') return undefined;
+      const isGone = last && started.message === errorConstants.CLPEError; // a cart that was paid for is no longer known
+      return isGone ? paymentTexts.PaymentUnclear : started.message;
+    }
+    if (!navigation.isFocused()) return undefined; // a link has led elsewhere meanwhile
+    if (state === 'open') {
+      openPage(payment);
+    } else {
+      await endOpenPayment(payment);
+      openPaidResult(paidResult(payment));
+    }
+    return undefined;
+  };
+
+  return { pay, sayUnclear: async () => offering(paymentTexts.PaymentUnclear, (await openPaymentOf(subject))?.page) };
+}

@@ -1,0 +1,55 @@
+import { dBConstants } from '../core/dBConstants';
+import { recordsIn } from '../core/records';
+import { Utility } from '../core/Utility';
+import type { Routes } from './routes';
+
+/** The gateway's page, with what is paid for there. */
+type PaymentPage = NonNullable<Routes['PaymentPage']>;
+
+/** A payment that was opened, and whose end the app has not seen. */
+export type OpenPayment = {
+  /** What is paid for, such as a cart: no second payment of it is opened as long as this one may be made. */
+  subject: string;
+  /** What may change about it before it is paid for, such as an amount. */
+  goods: string;
+  /** How it is paid. */
+  way: string;
+  /** Its `url` is empty where the answer to the start was lost. */
+  page: PaymentPage;
+  since: number;
+};
+
+/** With whose it is: the next customer of this phone has no part in it. */
+type Kept = OpenPayment & { owner: string | null };
+
+const hours = 24;
+
+const owner = () => Utility.getSecureValue<string>(dBConstants.UserEmail);
+const read = async () => recordsIn(await Utility.getSecureJson<Kept[]>(dBConstants.OpenPayments));
+const write = (payments: Kept[]) => Utility.setSecureJson(dBConstants.OpenPayments, payments, hours);
+
+const own = async () => {
+  const email = await owner();
+  return (await read()).filter((payment) => payment.owner === email);
+};
+
+/** Keeps a payment that is about to be opened, in place of an earlier one for the same thing. */
+export async function keepOpenPayment(payment: Omit<OpenPayment, 'since'>): Promise<void> {
+  const email = await owner();
+  const others = (await read()).filter(({ subject, owner }) => subject !== payment.subject || owner !== email);
+  await write([{ ...payment, since: Date.now(), owner: email }, ...others]);
+}
+
+export const openPaymentOf = async (subject: string): Promise<OpenPayment | undefined> =>
+  (await own()).find((payment) => payment.subject === subject);
+
+/** The page where the customer's cart is being paid for. */
+export const openCartPayment = async (): Promise<PaymentPage | undefined> =>
+  (await own()).find(({ page }) => page.fromPage === 'shoppingCart' && page.url)?.page;
+
+/** Forgets a payment whose end is known: it was made, refused or cancelled. */
+export async function endOpenPayment({ url }: PaymentPage): Promise<void> {
+  const payments = await read();
+  const others = payments.filter(({ page }) => page.url !== url);
+  if (others.length < payments.length) await write(others);
+}
