@@ -128,8 +128,8 @@ test('a payment that was left is found again from wherever it holds the cart bac
   await take(page, ['Open payment', toPay]);
   await take(page, [close, choice]);
 
-  await page.goto('/#/Cart');
-  await page.reload();
+  await page.reload(); // the app ends, and begins anew
+  await page.getByRole('tab', { name: 'Cart, 1' }).click();
   await expect(page.getByText(inProgress)).toBeVisible();
   await take(page, ['Open payment', toPay]);
   await page.locator('iframe').last().contentFrame().getByRole('button', { name: pay, exact: true }).click();

@@ -27,4 +27,24 @@ export const billTexts = {
   SmartCardNumber: 'A Smart Card number is found on the back of your Smart Card, under the barcode.',
   CustomerNumber: 'An 8-digit Customer number that is assigned to your account and decoder.',
   IdNumber: 'Your National SA ID number is linked to the account numbers above.',
+
+  // Amounts
+  YouOwe: 'You owe R',
+  ForTheFine: 'for the following traffic fine:',
+  Account: 'Account',
+  AccountNumber: 'Account number:',
+  AccountStatus: 'Account status',
+  SaveName: 'Save',
+  MeterRenamed: 'Meter renamed.',
+  removesMeter: (name: string) => `This will remove “${name}” \n from your saved prepaid meters.`,
+  removesAccount: (number: string) => `Account ${number} will be removed from your saved DStv/BoxOffice accounts.`,
+
+  // Results
+  /** The back end doesn't know yet how a payment ended, and is asked on. */
+  StillAsking: 'We keep asking. You can also find this payment in your transactions later.',
+  UnclearNote: 'Please look at your transactions before you pay again.',
+  InTheOrderBelow: 'in the order listed below',
+  ShareToken: 'Share the sales token',
+  TokenCopied: 'Token copied',
+  NothingToShare: 'There is no sales token to share.',
 } as const;

@@ -15,27 +15,39 @@ import { typedAmount, withoutR } from './amountText';
 import { checkoutTexts } from './texts';
 
 type AmountFormProps = {
-  /** In cents; the shares to choose from are parts of it. */
-  whole: number;
+  /** In cents; the shares to choose from are parts of it. None are offered without it. */
+  whole?: number;
   /** What else there is to know, each on a line of its own. It may depend on the amount, which is in cents. */
-  facts: (amount: number) => string[];
+  facts?: (amount: number) => string[];
+  /** The amount to begin with. */
+  typed?: string;
   button: string;
-  /** Says why an amount, in cents, can't be had. */
+  /** Says why an amount, in cents, can't be had. Without a reason nothing but an amount of 0 is refused. */
   refusal: (amount: number) => string | undefined;
   /** Gets the amount as it was entered, such as "10.5", and in cents. */
   onUse: (text: string, amount: number) => void;
+  /** What is typed, for whoever shows it again at the next opening. */
+  onType?: (text: string) => void;
 };
 
 type AmountSheetProps = AmountFormProps & {
   heading?: string;
+  onCross?: () => void;
   onClose: () => void;
   /** Messages and the loader. */
   children?: ReactNode;
 };
 
 /** Asks how much of something the customer would like to pay with. Draw it only while it is open. */
-export const AmountSheet = ({ heading, onClose, children, ...form }: AmountSheetProps) => (
-  <OverlaySheet type="cashBack" enableAutoHeight="auto" modalVisible closeModal={onClose} heading={heading}>
+export const AmountSheet = ({ heading, onCross, onClose, children, ...form }: AmountSheetProps) => (
+  <OverlaySheet
+    type="cashBack"
+    enableAutoHeight="auto"
+    modalVisible
+    closeModal={onClose}
+    onCross={onCross}
+    heading={heading}
+  >
     <AmountForm {...form} />
     {children}
   </OverlaySheet>
@@ -43,22 +55,26 @@ export const AmountSheet = ({ heading, onClose, children, ...form }: AmountSheet
 
 const shares = ['100%', '75%', '50%', '25%', '10%'];
 
-function AmountForm({ whole, facts, button, refusal, onUse }: AmountFormProps) {
+function AmountForm({ whole, facts, typed = '', button, refusal, onUse, onType }: AmountFormProps) {
   const palette = usePalette();
   const styles = formStyles(palette);
   const field = useRef<FieldHandle & { blur?: () => void }>(null);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(typed);
   const [share, setShare] = useState('');
   const [error, setError] = useState('');
   const amount = toCents(withoutR(text)) ?? 0;
 
+  const change = (changed: string) => {
+    setText(changed);
+    onType?.(changed);
+  };
   const chooseShare = (chosen: string) => {
     field.current?.blur?.();
     setShare(chosen);
-    setText(moneyText(Math.round((whole * Number.parseInt(chosen, 10)) / 100)));
+    change(moneyText(Math.round(((whole ?? 0) * Number.parseInt(chosen, 10)) / 100)));
   };
   const use = () => {
-    const reason = amount > 0 ? refusal(amount) : checkoutTexts.AmountAboveZero;
+    const reason = refusal(amount) ?? (amount > 0 ? undefined : checkoutTexts.AmountAboveZero);
     setError(reason ?? '');
     if (!reason) onUse(withoutR(text), amount);
   };
@@ -75,23 +91,28 @@ function AmountForm({ whole, facts, button, refusal, onUse }: AmountFormProps) {
         keyboardType="decimal-pad"
         maxLength={10}
         value={text}
-        emitValue={(typed) => {
+        emitValue={(changed) => {
           setShare('');
-          setText(typedAmount(typed, text));
+          setError('');
+          change(typedAmount(changed, text));
         }}
         onFocus={() => setShare('')}
         onSubmitEditing={use}
         hasError={error !== ''}
         errorMessage={error}
       />
-      <View>
-        {facts(amount).map((fact) => (
-          <Text key={fact} style={styles.fact}>
-            {fact}
-          </Text>
-        ))}
-      </View>
-      <AmountPills isRow aria-label={checkoutTexts.Share} amounts={shares} chosen={share} onChoose={chooseShare} />
+      {facts && (
+        <View>
+          {facts(amount).map((fact) => (
+            <Text key={fact} style={styles.fact}>
+              {fact}
+            </Text>
+          ))}
+        </View>
+      )}
+      {!!whole && (
+        <AmountPills isRow aria-label={checkoutTexts.Share} amounts={shares} chosen={share} onChoose={chooseShare} />
+      )}
       <CustomButton
         color={text ? undefined : palette.Gray450}
         textStyles={!text && styles.greyLabel}

@@ -27,6 +27,8 @@ import { dragArea, useVerticalDrag } from './useVerticalDrag';
 export type OverlaySheetProps = {
   modalVisible?: boolean;
   closeModal?: () => void;
+  /** What the cross does before it closes the sheet, such as forgetting what was typed. */
+  onCross?: () => void;
   heading?: string;
   /** Without the row of heading and close button: the content brings its own way out. */
   isBare?: boolean;
@@ -61,6 +63,7 @@ type OpenSheetProps = Omit<OverlaySheetProps, 'modalVisible' | 'closeModal'> & {
 
 function OpenSheet({
   close,
+  onCross,
   heading = ' ',
   isBare,
   onBack,
@@ -76,6 +79,10 @@ function OpenSheet({
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
   const leave = isFirm ? undefined : close;
+  const cross = () => {
+    onCross?.();
+    close();
+  };
   const { pulled, handlers } = usePullDown(height, leave);
   const left = pulled.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
   const rise = entrance.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -108,7 +115,7 @@ function OpenSheet({
                 <Text role="heading" style={[styles.heading, headingStyle]}>
                   {heading}
                 </Text>
-                <Touchable role="button" aria-label={appConstants.Close} onPress={close} style={styles.close}>
+                <Touchable role="button" aria-label={appConstants.Close} onPress={cross} style={styles.close}>
                   <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
                 </Touchable>
               </View>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
-import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx, widthPx } from '../../../shell/sizing';
@@ -11,8 +10,8 @@ import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { Indicator } from '../../../shell/widgets/Indicator';
-import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
+import { SupportedBy } from '../SupportedBy';
 import type { Capture } from './useCapture';
 
 type CapturePageProps = {
@@ -49,17 +48,7 @@ export function CapturePage({ capture, title, note, children, onContinue, isSupp
           footer={
             onContinue && (
               <View style={[styles.footer, { paddingBottom: heightPx(16) + bottom }]}>
-                {isSupported && (
-                  <View style={styles.supported}>
-                    <Text style={styles.small}>{appConstants.SupportedBy}</Text>
-                    <Picture
-                      source={imageConstants.EasypayLogo}
-                      label="EasyPay"
-                      width={widthPx(66)}
-                      height={widthPx(24)}
-                    />
-                  </View>
-                )}
+                {isSupported && <SupportedBy />}
                 <CustomButton onPress={onContinue}>{appConstants.Continue}</CustomButton>
               </View>
             )
@@ -83,7 +72,6 @@ const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     footer: { alignItems: 'center', gap: heightPx(16) },
-    supported: { flexDirection: 'row', alignItems: 'center', gap: widthPx(8) },
     small: { ...typeScale.small, color: palette.Gray700 },
     fieldNote: { alignSelf: 'stretch', marginTop: heightPx(8) },
   }),
