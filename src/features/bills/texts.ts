@@ -31,10 +31,8 @@ export const billTexts = {
   // Amounts
   YouOwe: 'You owe R',
   ForTheFine: 'for the following traffic fine:',
-  Account: 'Account',
   AccountNumber: 'Account number:',
   AccountStatus: 'Account status',
-  SaveName: 'Save',
   MeterRenamed: 'Meter renamed.',
   removesMeter: (name: string) => `This will remove “${name}” \n from your saved prepaid meters.`,
   removesAccount: (number: string) => `Account ${number} will be removed from your saved DStv/BoxOffice accounts.`,

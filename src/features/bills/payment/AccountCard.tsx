@@ -38,7 +38,7 @@ export function AccountCard({ account }: { account: UtilityDetails }) {
         ) : (
           <View>
             <Text style={styles.holder}>{holder}</Text>
-            <Text style={styles.label}>{`${billTexts.Account} ${customerAccountNumber}`}</Text>
+            <Text style={styles.label}>{`${appConstants.Account} ${customerAccountNumber}`}</Text>
           </View>
         )}
       </View>

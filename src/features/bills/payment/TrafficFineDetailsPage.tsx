@@ -18,7 +18,7 @@ import { billTexts } from '../texts';
 
 /** What a fine, or a bill with a fixed amount, costs before it is paid. */
 export function TrafficFineDetailsPage({ route: { params }, navigation }: PageProps<'TrafficFineDetailsPage'>) {
-  const { easyPayNumber, noticeNumber, fineName, dataResponse, serviceType, billData } = params;
+  const { easyPayNumber, noticeNumber, fineName, dataResponse, billData } = params;
   const { utilityBiller, utilityType } = billData;
   const [totalAmount] = params.totalAmount.split('.');
   const amount = inRands(toCents(totalAmount) ?? 0);
@@ -38,10 +38,8 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
       params: {
         fromPage: 'trafficFine',
         easyPayNumber,
-        noticeNumber,
         totalAmount,
         dataResponse,
-        serviceType,
         billData: paid,
       },
     });

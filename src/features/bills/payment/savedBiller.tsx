@@ -16,7 +16,6 @@ import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { ReceiptRow } from '../../../shell/widgets/ReceiptRow';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
-import { billTexts } from '../texts';
 
 type Change = {
   action: 'delete' | 'update';
@@ -128,7 +127,7 @@ function Renaming({ pk, meterNumber, name, onType, onAnswer }: RenamingProps) {
         textStyles={!wanted && { color: palette.Gray800 }}
         onPress={() => start(save)}
       >
-        {billTexts.SaveName}
+        {appConstants.Save}
       </CustomButton>
       <Feedback {...feedback} bgColor={palette.Red900} />
     </OverlaySheet>
