@@ -1,5 +1,7 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { renderPage } from '../../../test/renderPage';
+import { navigationRef } from '../../core/navigationRef';
 import { colorThemes } from '../colorThemes';
 import { Loader } from './Loader';
 
@@ -32,4 +34,13 @@ test('its caption changes with the waiting time, and begins anew at each showing
   expect(screen.queryByRole('progressbar')).toBeNull();
   screen.rerender(loader(true));
   expect(captions([3, 4, 10, 11, 15, 16])).toEqual(expected);
+});
+
+test('a page that still waits doesn’t cover the one that was opened over it', async () => {
+  await renderPage('PrescriptionPage', () => <Loader showLoader />);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await act(async () => navigationRef.navigate('BookingTypePage'));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../colorThemes';
@@ -11,8 +12,14 @@ export function Loader({ showLoader }: { showLoader: boolean }) {
   // A loader that is there from the start is one second ahead of one that is shown later.
   const [firstSecond, setFirstSecond] = useState(1);
   if (!showLoader && firstSecond !== 0) setFirstSecond(0);
-  return showLoader ? <Waiting firstSecond={firstSecond} /> : null;
+  const isOfPage = !!useContext(NavigationContext);
+  if (!showLoader) return null;
+  return isOfPage ? <WaitingPage firstSecond={firstSecond} /> : <Waiting firstSecond={firstSecond} />;
 }
+
+/** What waits beneath another page doesn't cover that. */
+const WaitingPage = ({ firstSecond }: { firstSecond: number }) =>
+  useIsFocused() ? <Waiting firstSecond={firstSecond} /> : null;
 
 function Waiting({ firstSecond }: { firstSecond: number }) {
   const palette = usePalette();
