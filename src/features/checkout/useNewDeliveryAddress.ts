@@ -7,7 +7,14 @@ import { sameSignIn } from '../../core/signIn';
 import type { PageProps } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
 import { useReading } from '../../shell/useReading';
-import { changeAddress, changeRequest, fetchSavedAddresses, isMade, pickedAddress } from '../location/addresses';
+import {
+  changeAddress,
+  changeRequest,
+  fetchSavedAddresses,
+  isMade,
+  pickedAddress,
+  withOwnName,
+} from '../location/addresses';
 import { type AddressDetails, shortAddress } from '../location/places';
 import { saveShoppingMode } from '../location/shoppingMode';
 import { useAddressForm } from '../location/useAddressForm';
@@ -21,8 +28,9 @@ const { PleaseProvideAValidPostalCode, PleaseTryAgain, PleaseTryAgainComeBackLat
 export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmNewDeliveryAddressDetailsPage'>) {
   const { addressDetails, popCount, pk: _pk, ...params } = route.params;
   const form = useAddressForm(addressDetails, checkoutTexts.ValidAddressName);
-  /** Of the saved address that the form corrects; without one it adds an address. */
-  const [pk, setPk] = useState(addressDetails.pk ?? '');
+  /** What the form was filled with. A saved address is corrected, any other one is added. */
+  const [filled, setFilled] = useState(addressDetails);
+  const { pk = '' } = filled;
   const { start, feedback } = useAction();
 
   const { value: hasSaved, isReading } = useReading('saved addresses', async () => {
@@ -34,11 +42,11 @@ export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmN
     form.fill(address);
     form.change({ type: capitalised(address.type?.replace(',', '')) || shortAddress(address) });
     form.unmark('type');
-    setPk(address.pk ?? '');
+    setFilled(address);
   };
 
   const save = async (): Promise<string | undefined> => {
-    const request = changeRequest(pk.trim() ? 'update' : 'add', { ...form.values, pk });
+    const request = changeRequest(pk.trim() ? 'update' : 'add', withOwnName({ ...form.values, pk }, filled));
     const isSame = await sameSignIn();
     const answer = await changeAddress(request);
     if (!(await isSame())) return PleaseTryAgain; // the next customer's orders must not go there
@@ -47,7 +55,7 @@ export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmN
       return answer.code === '06' ? PleaseProvideAValidPostalCode : answer.message || PleaseTryAgainComeBackLater;
     }
     const mode = pickedAddress({ ...request, pk: answer.message || pk });
-    setPk(mode.pk ?? '');
+    setFilled(mode.data);
     await saveShoppingMode(mode);
     if (!navigation.isFocused()) return; // a link has led the customer on meanwhile
     navigation.push(pageConstants.CheckoutNavigator, {

@@ -1,7 +1,7 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { store } from '../../core/store';
-import { changeAddress, changeRequest, pickedAddress, SaveAddress } from './addresses';
+import { changeAddress, changeRequest, pickedAddress, SaveAddress, withOwnName } from './addresses';
 import type { AddressDetails } from './places';
 import { describeShoppingMode, postalCodeOf, readShoppingMode, saveShoppingMode } from './shoppingMode';
 
@@ -58,4 +58,20 @@ test.each([
   expect(await SaveAddress({ ...found, ...fields })).toEqual(result);
   expect(await backEnd.requests('/halwenapp/address')).toHaveLength(requests);
   expect(await addresses()).toHaveLength(3);
+});
+
+test('an address that the account holds is not saved once more', async () => {
+  const first = await SaveAddress(found);
+  const count = (await addresses()).length;
+  expect(await SaveAddress(found)).toMatchObject({ code: '0', pk: first.pk });
+  expect(await SaveAddress({ ...home, pk: undefined, type: undefined })).toMatchObject({ pk: '8801' });
+  expect(await addresses()).toHaveLength(count);
+});
+
+test.each([
+  ['12 Main Road Flat 3', '14 Main Road Flat 3'],
+  ['12 main road', '14 Main Road Flat 3'],
+  ['Home', 'Home'],
+])('the nickname "%s" of a corrected address is then "%s"', (type, name) => {
+  expect(withOwnName({ ...home, type, line1: '14 Main Road' }, home).type).toBe(name);
 });

@@ -2,6 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../platform/trackError';
 import type { AddressDetails } from './places';
 import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppingMode';
@@ -49,6 +50,16 @@ export const changeRequest = (
   isShippingAddress: true,
   isBillingAddress: false,
 });
+
+const streetOf = ({ line1, line2 }: AddressDetails) => `${trimmed(line1)} ${trimmed(line2)}`.trim();
+
+/** A nickname that only repeats the street follows it when that is corrected. */
+export const withOwnName = (address: AddressDetails, before: AddressDetails = {}): AddressDetails => {
+  const isStreet = [streetOf(before), trimmed(before.line1)].some(
+    (street) => street.toLowerCase() === trimmed(address.type).toLowerCase(),
+  );
+  return isStreet ? { ...address, type: streetOf(address) } : address;
+};
 
 /**
  * Changes a saved address. The choice of where orders go follows: it is corrected with the address that it holds, and
@@ -101,12 +112,25 @@ const required = ['line1', 'town', 'pinCode', 'province', 'suburb'] as const;
 /** Whether an address has all that a courier needs. */
 export const isWhole = (address: AddressDetails) => required.every((field) => trimmed(address[field]));
 
-/** Saves a looked-up address to the account. Only the codes "0", "01" and "02" say that it is there. */
+/** The saved address of the same place, whatever its nickname. */
+async function findSaved(address: AddressFields): Promise<AddressDetails | undefined> {
+  const answer = await fetchSavedAddresses();
+  if (answer.fetch_status === 'Fail') return undefined;
+  return recordsIn(answer.addresses).find((saved) =>
+    [...required, 'line2' as const].every((field) => trimmed(saved[field]) === trimmed(address[field])),
+  );
+}
+
+/** Saves a looked-up address to the account, unless it is there already. Only the codes "0", "01" and "02" say that it is there. */
 export async function SaveAddress(address: AddressDetails, action: 'add' | 'update' = 'add'): Promise<SaveResult> {
   const unsaved = { code: '', pk: '' };
   try {
     if (!isWhole(address)) return unsaved;
     const request = changeRequest(action, address);
+    const isSame = await sameSignIn();
+    const known = action === 'add' ? await findSaved(request) : undefined;
+    if (known?.pk) return { code: '0', pk: known.pk, type: known.type };
+    if (!(await isSame())) return unsaved;
     const answer = await changeAddress(request);
     if (answer.fetch_status === 'Fail') return unsaved;
     const { code = '', message = '' } = answer;

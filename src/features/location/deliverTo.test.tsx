@@ -31,7 +31,7 @@ test.each([
 ])('a refused address and "%s"', async (answer, result, mode) => {
   const delivered = deliverTo(unsaved.data, true);
   const button = await screen.findByText(answer);
-  expect(await readShoppingMode()).toEqual(unsaved);
+  expect(await readShoppingMode()).toEqual(collected); // also when the app ends meanwhile
   await userEvent.press(button);
   expect(await delivered).toBe(result);
   expect(await readShoppingMode()).toEqual(mode);

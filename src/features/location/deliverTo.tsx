@@ -4,8 +4,8 @@ import { sameSignIn } from '../../core/signIn';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
 import { openSheet, withLoader } from '../../shell/widgets/openSheet';
 import { isMade, SaveAddress } from './addresses';
-import type { AddressDetails } from './places';
-import { saveShoppingMode, tryShoppingMode } from './shoppingMode';
+import { type AddressDetails, shortAddress, streetAddress } from './places';
+import { saveShoppingMode } from './shoppingMode';
 import { locationTexts } from './texts';
 
 /**
@@ -26,13 +26,11 @@ export async function deliverTo(
     await saveShoppingMode({ data, code: '0', type, pk });
     return data;
   }
-  const trial = await tryShoppingMode({ data: address, code: '0' }, isSame);
-  const shopsOn = await openSheet<boolean>((answer) => <AddressError canShopOn={canShopOn} onAnswer={answer} />);
-  if (shopsOn) {
-    trial.keep();
-    return null;
-  }
-  await trial.undo();
+  const canKeep = canShopOn && !!(streetAddress(address) || shortAddress(address));
+  const shopsOn = await openSheet<boolean>((answer) => <AddressError canShopOn={canKeep} onAnswer={answer} />);
+  if (!shopsOn || !(await isSame())) return undefined;
+  await saveShoppingMode({ data: address, code: '0' });
+  return null;
 }
 
 type AddressErrorProps = { canShopOn: boolean; onAnswer: (shopsOn: boolean) => void };

@@ -133,7 +133,7 @@ export function inTwoLines(description: string): [main: string, rest: string] {
   return comma < 0 ? [description, ''] : [description.slice(0, comma), description.slice(comma + 1).trimStart()];
 }
 
-/** The short form of an address as it is shown. */
+/** The short form of an address as it is shown; "" for a position whose address nobody could tell. */
 export const shortAddress = ({ selectedAddress = '' }: AddressDetails) => selectedAddress.replace(',', '');
 
 /** An address in one line, without what every parcel of a suburb has in common. */

@@ -53,19 +53,6 @@ export async function clearShoppingMode() {
   signalChange();
 }
 
-/**
- * Puts a choice in place while the customer is asked about it. No screen hears of it before `keep`. Once they have
- * signed out, which `isSame` tells, nothing of theirs is written any more.
- */
-export async function tryShoppingMode(mode: ShoppingMode, isSame: () => Promise<boolean>) {
-  const before = await readShoppingMode();
-  const put = async (choice: ShoppingMode | null) => {
-    if (await isSame()) await write(choice);
-  };
-  await put(mode);
-  return { keep: signalChange, undo: () => put(before) };
-}
-
 /** The choice as a screen shows it, read again at each visit and after each change. Undefined while nobody has looked. */
 export function useShoppingMode(): ShoppingMode | null | undefined {
   const change = useSelector((state: AppState) => state.upfrontData);

@@ -10,6 +10,7 @@ import {
   changeAddress,
   changeRequest,
   isMade,
+  withOwnName,
 } from '../addresses';
 import { locationTexts } from '../texts';
 import { useAddressForm } from '../useAddressForm';
@@ -48,7 +49,7 @@ export function useAddEditAddress({ route, navigation }: PageProps<'AddEditAddre
     saved,
     onSubmit: () => {
       if (!form.validate()) return;
-      send(changeRequest(saved ? 'update' : 'add', { ...form.values, pk: saved?.pk }));
+      send(changeRequest(saved ? 'update' : 'add', withOwnName({ ...form.values, pk: saved?.pk }, saved)));
     },
     remove: () => send({ action: 'delete', pk: saved?.pk ?? '' }),
     feedback,

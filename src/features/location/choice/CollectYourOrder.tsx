@@ -52,6 +52,7 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
     await saveShoppingMode(mode);
     closeModal(mode);
   };
+  const isRecommended = address === null && !isElsewhere;
   const isChosen = (store?: Store) => !!storeCode && store?.name === storeCode;
 
   return (
@@ -66,8 +67,8 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
         {address === null && <FindNearMe onPress={() => run(allowPosition)} />}
         {!stores && <RowPlaces count={4} />}
         {!!stores?.length && (
-          <Text numberOfLines={2} style={[styles.count, !address && !isElsewhere && styles.recommended]}>
-            {!address && !isElsewhere ? (
+          <Text numberOfLines={2} style={[styles.count, isRecommended && styles.recommended]}>
+            {isRecommended ? (
               choiceTexts.RecommendedStores
             ) : (
               <>
@@ -94,7 +95,7 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
           </Text>
         )}
       </ScrollView>
-      <ToastMessage visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
+      <ToastMessage hasOwnPlace visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
     </TallSheet>
   );
 }

@@ -23,7 +23,7 @@ export const CurrentPlaceRow = ({ address, isLast, onPress }: CurrentPlaceRowPro
       role="button"
       picture={imageConstants.CurrentLocation}
       name={appConstants.UseCurrentGpsLocation}
-      note={address ? shortAddress(address) : choiceTexts.EnableGps}
+      note={address ? shortAddress(address) || choiceTexts.LookAgain : choiceTexts.EnableGps}
       hasShortNote
       isLast={isLast}
       onPress={onPress}

@@ -9,7 +9,7 @@ import { openSheet } from '../../../shell/widgets/openSheet';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { deliverTo } from '../deliverTo';
 import { enableLocation } from '../EnableLocationOverlay';
-import type { AddressDetails } from '../places';
+import { type AddressDetails, shortAddress } from '../places';
 import { CurrentPlaceRow } from './CurrentPlaceRow';
 import { findAddress } from './SearchAddress';
 import { choiceTexts } from './texts';
@@ -35,7 +35,8 @@ function DeliveryLocation({ main, closeModal }: DeliveryLocationProps) {
     if (delivered !== undefined) closeModal(true);
   };
   const takeCurrent = async () => {
-    if (address) settle(await deliverTo(address, main));
+    if (address && !shortAddress(address)) search(findAddressHere);
+    else if (address) settle(await deliverTo(address, main));
     else if (await enableLocation()) search(findAddressHere);
   };
 
@@ -58,7 +59,7 @@ function DeliveryLocation({ main, closeModal }: DeliveryLocationProps) {
           {address ? choiceTexts.ChooseOnMap : appConstants.AddNewLocation}
         </CustomButton>
       </View>
-      <ToastMessage visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
+      <ToastMessage hasOwnPlace visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
     </OverlaySheet>
   );
 }

@@ -58,6 +58,7 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
 
   const search = (typed: string) => {
     setText(typed);
+    setAddress(undefined); // nobody takes the last place by mistake for the one that is being typed
     if (typed) suggest(typed);
     else clear();
   };
@@ -76,6 +77,8 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
   };
   const findMe = async () => {
     if (!(await LocationUtils()) && !(await enableLocation())) return;
+    clear();
+    setText('');
     await withLoader(async () => {
       const { fetchPosition, latitude, longitude, notice: reason = '' } = await RegionUtils();
       if (fetchPosition) show(await fetchAddress(latitude, longitude));
@@ -87,8 +90,7 @@ function SearchAddress({ from, canShopOn = false, closeModal }: SearchAddressPro
     if (delivered !== undefined) closeModal(delivered);
   };
 
-  // While another place is sought, nobody takes the last one by mistake.
-  const placed = suggestions.length === 0 && address?.mapAddress ? address : undefined;
+  const placed = address?.mapAddress ? address : undefined;
 
   return (
     <SlidingWindow label={appConstants.AddNewLocation} onBack={() => closeModal()}>

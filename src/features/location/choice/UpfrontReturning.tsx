@@ -12,7 +12,7 @@ import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { pickedAddress } from '../addresses';
 import { deliverTo } from '../deliverTo';
 import { enableLocation } from '../EnableLocationOverlay';
-import type { AddressDetails } from '../places';
+import { type AddressDetails, shortAddress } from '../places';
 import { saveShoppingMode } from '../shoppingMode';
 import type { Store } from '../stores';
 import { pickStore } from './CollectYourOrder';
@@ -59,6 +59,11 @@ export function UpfrontReturning({
 
   const allowPosition = async () => {
     if (await enableLocation()) look();
+  };
+  const takeCurrent = async () => {
+    if (!address) return allowPosition();
+    if (!shortAddress(address)) return look();
+    delivered(await deliverTo(address, main));
   };
   const choose = async (saved: AddressDetails) => {
     const mode = pickedAddress(saved);
@@ -114,14 +119,7 @@ export function UpfrontReturning({
           />
         ) : (
           <>
-            {!physicalAddress && (
-              <CurrentPlaceRow
-                address={address}
-                onPress={() =>
-                  run(async () => (address ? delivered(await deliverTo(address, main)) : await allowPosition()))
-                }
-              />
-            )}
+            {!physicalAddress && <CurrentPlaceRow address={address} onPress={() => run(takeCurrent)} />}
             {addresses.map((saved, index) => (
               <SavedAddressRow
                 key={saved.pk ?? index}
@@ -144,8 +142,9 @@ export function UpfrontReturning({
           </>
         )}
       </ScrollView>
-      <ToastMessage visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
+      <ToastMessage hasOwnPlace visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
       <ToastMessage
+        hasOwnPlace
         visible={saysFailure}
         message={errorConstants.PleaseTryAgain}
         onDismiss={() => setSaysFailure(false)}

@@ -4,7 +4,8 @@ import { backEndAnswers, localBackEnd } from '../../../../test/backEnd';
 import { renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { readShoppingMode } from '../shoppingMode';
-import { pickAddress, pickStore } from './choosers';
+import { findAddress, pickAddress, pickStore } from './choosers';
+import { pickDeliveryPlace } from './DeliveryLocation';
 import { recentStores } from './nearbyStores';
 
 jest.mock('expo-location', () => ({
@@ -130,4 +131,23 @@ test("a form's question for an address offers the saved ones alone, and hands th
   expect(screen.queryByText('Use current GPS location')).toBeNull();
   expect(address).toMatchObject({ pk: '8802', selectedAddress: '5 Long Street ', newAddress: '0' });
   expect(await readShoppingMode()).toEqual({ code: '0', data: address, pk: '8802', type: 'office' });
+});
+
+test('an address that is being typed is never taken for the one found before', async () => {
+  await ask(findAddress);
+  const type = (text: string) =>
+    act(async () => fireEvent.changeText(screen.getByLabelText('Enter street address'), text));
+  await type('Kloof');
+  await userEvent.press(await screen.findByRole('button', { name: /1 Kloof Street/ }));
+  expect(await screen.findByText('Use this location')).toBeOnTheScreen();
+  await type('15 Nowhere Street');
+  expect(screen.queryByText('Use this location')).toBeNull();
+});
+
+test('a place whose address can’t be told is looked up again, and never replaces the choice', async () => {
+  const before = await readShoppingMode();
+  await ask(() => pickDeliveryPlace(true), { answer: { path: '/geocode/json', cut: 'before' } });
+  await userEvent.press(await screen.findByText('No address found. Tap to look again'));
+  expect(await screen.findByText(/Claremont|Main Road/)).toBeOnTheScreen();
+  expect(await readShoppingMode()).toEqual(before);
 });

@@ -7,6 +7,7 @@ export const choiceTexts = {
   YourLocation: 'Your location',
   AddLocation: 'Add shopping location',
   EnableGps: 'Enable GPS settings',
+  LookAgain: 'No address found. Tap to look again',
   ChooseOnMap: 'Choose location on map',
 
   StoresNearYou: ' stores near you',

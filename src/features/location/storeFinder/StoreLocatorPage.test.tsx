@@ -82,6 +82,17 @@ test('only the latest place counts, however late its answer comes', async () => 
   expect(pins()).not.toContain('Halwen Musgrave');
 });
 
+test('after a search for a name the map shows the stores around it again', async () => {
+  await renderPage('StoreLocatorPage', StoreLocatorPage);
+  await screen.findByText('Show 10 stores');
+  await userEvent.press(screen.getByRole('button', { name: 'Search for a store' }));
+  await userEvent.type(screen.getByLabelText('Search for a store'), 'Umhlanga', { submitEditing: true });
+  await screen.findByText('Halwen Umhlanga');
+  await userEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(await screen.findByText('Show 10 stores')).toBeOnTheScreen();
+  expect(pins()).toContain('Halwen Rondebosch');
+});
+
 const request = {
   patient: { firstName: 'Sipho' },
   scriptImage: 'photo',

@@ -32,6 +32,8 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
   const [search, setSearch] = useState({ isOpen: false, text: '', hasFailed: false });
   const asked = useRef(0);
   const middle = useRef<Position>(undefined);
+  /** What the map shows. */
+  const visible = useRef<Position>(undefined);
 
   /** Only the answer to the latest question counts. Gives that answer. */
   const find = async (question: Promise<ServiceAnswer<StoresAnswer>>) => {
@@ -91,7 +93,7 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
   const findByName = async () => {
     const answer = await find(storeService.named(search.text));
     if (!answer) return;
-    const isFound = answer.fetch_status !== 'Fail' && Array.isArray(answer.stores);
+    const isFound = storesIn(answer).length > 0;
     if (isFound) show(storesIn(answer), undefined, own);
     setMessage(storesFailure(answer) ?? '');
     setSearch((before) => ({ ...before, hasFailed: !isFound }));
@@ -122,7 +124,11 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
 
     search: { ...search, hasFailed: search.hasFailed || (!!feature && !shown.length) },
     openSearch: () => turnSearch(true),
-    closeSearch: () => turnSearch(false),
+    closeSearch: () => {
+      turnSearch(false);
+      const place = visible.current ?? region;
+      if (place && (search.text || !middle.current)) findAround(place).catch(TrackError);
+    },
     type: (text: string) => setSearch((before) => ({ ...before, text })),
     submit: () => {
       Keyboard.dismiss();
@@ -132,6 +138,7 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
 
     /** The map has come to rest. A phone's map says so even before anybody has moved it. */
     rest: (place: Region) => {
+      visible.current = place;
       if (search.text || (middle.current && isSame(middle.current, place))) return;
       findAround(place).catch(TrackError);
     },

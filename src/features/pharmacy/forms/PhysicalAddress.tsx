@@ -3,7 +3,7 @@ import { errorConstants } from '../../../core/errorConstants';
 import { TrackError } from '../../../platform/trackError';
 import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
 import { pickAddress } from '../../location/chooseShoppingMode';
-import type { AddressDetails } from '../../location/places';
+import { type AddressDetails, shortAddress } from '../../location/places';
 import { pharmacyTexts } from '../texts';
 import { PickedField } from '../../../shell/widgets/PickedField';
 
@@ -31,7 +31,7 @@ export function PhysicalAddress({
   const choose = async () => {
     const chosen = await pickAddress().catch(TrackError);
     if (!chosen) return;
-    setShown(shortened(chosen.selectedAddress ?? ''));
+    setShown(shortened(shortAddress(chosen)));
     setAddress(chosen);
   };
   return (

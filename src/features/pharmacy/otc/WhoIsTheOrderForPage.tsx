@@ -15,7 +15,7 @@ import { ContactFields } from '../../../shell/widgets/ContactFields';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
 import { Loader } from '../../../shell/widgets/Loader';
 import { YesNo } from '../../../shell/widgets/YesNo';
-import type { AddressDetails } from '../../location/places';
+import { type AddressDetails, shortAddress } from '../../location/places';
 import { withTyped } from '../allergies';
 import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { PhysicalAddress } from '../forms/PhysicalAddress';
@@ -117,7 +117,7 @@ function Newcomer({ route, navigation, account }: PageProps<'WhoIsTheOrderForPag
       <ContactFields form={form} required />
       <PhysicalAddress
         required
-        address={address?.selectedAddress}
+        address={address && shortAddress(address)}
         addressError={hasError}
         errorMessage={errorMessage}
         setAddress={(chosen) => form.change({ address: chosen })}
