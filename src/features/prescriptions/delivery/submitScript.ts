@@ -65,9 +65,11 @@ async function submit(request: ScriptRequest, isSame: IsSame, names = new Set<st
     });
 
   let answer = await post();
+  const isUnclear = !!lost || answer === 'lost';
   if (answer === 'lost') answer = await post();
   if (answer === 'lost' && errors === 1) answer = await post();
-  if (answer === 'unsent' || answer === 'left') return { refusal: errorConstants.ConnectionError };
+  if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
+  if (answer === 'left') return { refusal: errorConstants.TryAgain, isUnclear };
   if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
   for (const medicine of medicines) sentAs.delete(medicine);
   const refusal = scriptRefusal(answer);
