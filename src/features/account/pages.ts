@@ -1,3 +1,6 @@
 import type { PageTable } from '../../shell/routes';
 
-export const accountPages = {} satisfies PageTable;
+export const accountPages = {
+  EditProfilePage: async () => (await import('./profile/EditProfilePage')).EditProfilePage,
+  AddDependantPage: async () => (await import('./profile/AddDependantPage')).AddDependantPage,
+} satisfies PageTable;

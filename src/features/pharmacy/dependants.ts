@@ -84,18 +84,18 @@ export function dependantRegistration(
 /** A new child from the account's medical details, where the customer may be registering too and have no id yet. */
 export const newDependant = (
   child: PatientDetails,
-  { contactNumber, address, pharmacy }: PatientForm,
+  { contactNumber, address, pharmacy }: Pick<PatientForm, 'contactNumber' | 'address' | 'pharmacy'>,
   perklineNumber?: string | null,
-) => ({
+): NewDependant => ({
   relationship: 'Child',
-  lastName: child.lastName ?? null,
+  lastName: child.lastName ?? '',
   acceptGeneric: true,
   perklineId: perklineNumber || '',
   gender: genderCode(child.gender),
-  dateOfBirth: child.dateOfBirth ?? null,
+  dateOfBirth: child.dateOfBirth ?? '',
   title: child.title ?? null,
   idNumber: child.idNumber ?? null,
-  firstName: child.firstName ?? null,
+  firstName: child.firstName ?? '',
   medicalAid: child.medicalAid ?? null,
   contactNumber: child.contactNumber || contactNumber,
   myMedicinePatient: true,

@@ -60,10 +60,10 @@ export const dependantRefusal = refusalFrom({
   },
 });
 
+export type EditAnswer = { errors?: { message?: string }[]; patient?: { result?: { message?: string } } };
+
 /** A changed dependant: an answer that says nothing has taken the change. */
-export function dependantEditRefusal(
-  answer: ServiceAnswer<{ errors?: { message?: string }[]; patient?: { result?: { message?: string } } }>,
-): string | undefined {
+export function dependantEditRefusal(answer: ServiceAnswer<EditAnswer>): string | undefined {
   if (answer.fetch_status === 'Fail') return answer.fetch_message;
   const isRefused = !!answer.errors?.length;
   return answer.patient?.result?.message || ownMessage(answer) || (isRefused ? errorConstants.TryAgain : undefined);

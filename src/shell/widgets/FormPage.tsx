@@ -62,20 +62,30 @@ export function FormPage({
   );
 }
 
-type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & { title?: ReactNode };
+type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & {
+  title?: ReactNode;
+  /** Of a form that is divided by tabs, the one that shows: each begins at its top. */
+  tab?: string;
+};
 
 /**
  * The frame of a form that goes on for several screens, all white. Its first fields stand under the title, those of
  * every other subject in a `FormPanel`.
  */
-export function LongFormPage({ header, title, note, children }: LongFormPageProps) {
+export function LongFormPage({ header, title, note, tab, children }: LongFormPageProps) {
   const { bottom } = useSafeAreaInsets();
   const styles = pageStyles(usePalette());
   return (
     <View style={[styles.page, styles.white]}>
       {header}
-      <FormScroll>
-        <View style={[styles.subject, styles.firstSubject, { paddingBottom: heightPx(24) + bottom }]}>
+      <FormScroll key={tab}>
+        <View
+          style={[
+            styles.subject,
+            tab ? styles.underTabs : styles.firstSubject,
+            { paddingBottom: heightPx(24) + bottom },
+          ]}
+        >
           {title && (
             <View style={styles.longTitle}>
               <Title note={note}>{title}</Title>
@@ -166,6 +176,7 @@ const pageStyles = themed((palette) =>
     fields: { marginTop: heightPx(26), alignItems: 'center' },
     subject: { paddingHorizontal: edge, gap: betweenFields },
     firstSubject: { paddingTop: heightPx(8) },
+    underTabs: { paddingTop: heightPx(22) },
     nextSubject: {
       marginTop: heightPx(24) - betweenFields,
       marginHorizontal: -edge,

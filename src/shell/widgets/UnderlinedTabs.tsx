@@ -11,10 +11,12 @@ type UnderlinedTabsProps = {
   tabs: string[];
   chosen: string;
   onChoose: (tab: string) => void;
+  /** Of the chosen tab. */
+  color?: string;
 };
 
 /** Divides a page; the line below runs from edge to edge of the screen. */
-export function UnderlinedTabs({ tabs, chosen, onChoose, ...name }: UnderlinedTabsProps) {
+export function UnderlinedTabs({ tabs, chosen, onChoose, color, ...name }: UnderlinedTabsProps) {
   const styles = tabStyles(usePalette());
   return (
     <View {...name} role="tablist" style={styles.tabs}>
@@ -30,8 +32,8 @@ export function UnderlinedTabs({ tabs, chosen, onChoose, ...name }: UnderlinedTa
             {...pressedBySpace(choose)}
             style={styles.tab}
           >
-            <Text style={[styles.text, isChosen && styles.chosenText]}>{tab}</Text>
-            {isChosen && <View style={styles.underline} />}
+            <Text style={[styles.text, isChosen && [styles.chosenText, !!color && { color }]]}>{tab}</Text>
+            {isChosen && <View style={[styles.underline, !!color && { backgroundColor: color }]} />}
           </Pressable>
         );
       })}

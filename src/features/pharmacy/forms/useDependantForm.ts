@@ -1,7 +1,7 @@
 import type { PatientMember } from '../../../core/patientRecords';
 import { useForm } from '../../../shell/forms/useForm';
 import { useAction } from '../../../shell/useAction';
-import { type DependantForm, dependantRules } from '../dependants';
+import { type DependantForm, dependantRegistration, dependantRules } from '../dependants';
 import { addDependant } from '../saveDependant';
 
 const nobody: DependantForm = {
@@ -23,7 +23,9 @@ export function useDependantForm(onAdded: (dependants?: PatientMember[]) => void
   const { start, feedback } = useAction();
 
   const add = async () => {
-    const { refusal, dependants } = await addDependant(form.values);
+    const { refusal, dependants } = await addDependant((mainMember, perklineNumber) =>
+      dependantRegistration(form.values, mainMember, perklineNumber),
+    );
     if (!refusal) onAdded(dependants);
     return refusal;
   };

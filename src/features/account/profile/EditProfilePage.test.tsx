@@ -1,0 +1,160 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../../test/backEnd';
+import { openRoute, renderPage } from '../../../../test/renderPage';
+import { signIn } from '../../../../test/signIn';
+import type { PatientMember } from '../../../core/patientRecords';
+import { EditProfilePage } from './EditProfilePage';
+
+jest.setTimeout(30_000);
+
+type Customer = Parameters<typeof signIn>[0];
+
+const update = '/updateUserProfile';
+const press = async (name: string | RegExp, role = 'button') =>
+  userEvent.press((await screen.findAllByRole(role, { name })).at(-1) as never);
+const write = async (label: string, text: string) => {
+  const field = screen.getAllByLabelText(label).at(-1) as never;
+  await userEvent.clear(field);
+  await userEvent.type(field, text);
+};
+const choose = async (label: string, option: string) => {
+  await userEvent.press(screen.getAllByLabelText(label).at(-1) as never);
+  await press(option, 'option');
+};
+
+/** Opens the page as this customer sees it. */
+async function open(name: Customer, answer: object[] | object = []) {
+  const backEnd = localBackEnd();
+  await signIn(name);
+  await backEnd.control({ answer });
+  await renderPage('EditProfilePage', EditProfilePage);
+  await screen.findByText(`${name}@example.com`);
+  return backEnd;
+}
+
+describe('the personal details', () => {
+  test('only what the customer changed is sent, and once it is saved the page lets them go', async () => {
+    const backEnd = await open('siobhan'); // O'Brien stays O'Brien
+    await write('First name', 'Shiv');
+    await press('Date of Birth');
+    await press('Done');
+    await press('SAVE');
+    expect(await screen.findByText('Profile updated successfully')).toBeOnTheScreen();
+    expect((await backEnd.requests(update)).map(({ body }: { body: object }) => body)).toEqual([
+      { firstName: 'Shiv', dob_dd: 17, dob_mm: 1, dob_yyyy: 1994 },
+    ]);
+
+    await press('SAVE');
+    expect(openRoute()?.name).toBe('PreviousPage');
+    expect(await backEnd.requests(update)).toHaveLength(1);
+  });
+
+  test.each([
+    ['refused', 'Refused', {}, 'This name is refused'],
+    ['lost on its way', 'Thandiwe', { answer: { path: update, cut: 'before' } }, /internet connection|try again/i],
+  ])('a change that was %s is still there, and Back asks about it', async (_case, name, control, message) => {
+    const backEnd = await open('thandi');
+    await backEnd.control(control);
+    await write('First name', name);
+    await press('SAVE');
+    expect(await screen.findByText(message)).toBeOnTheScreen();
+
+    await press('Back');
+    await press("No, don't save changes");
+    await waitFor(() => expect(openRoute()?.name).toBe('PreviousPage'));
+    expect((await backEnd.customer('thandi@example.com')).profile.firstName).toBe('Thandi');
+  });
+
+  test('a wrong name keeps the customer on the page until it is corrected', async () => {
+    const backEnd = await open('thandi');
+    await write('Surname', 'Nkosi2');
+    await press('Back');
+    expect(screen.getByText('Please provide a valid Surname')).toBeOnTheScreen();
+    expect(screen.queryByText('Save before exit?')).toBeNull();
+
+    await write('Surname', 'Moyo');
+    await press('Back');
+    await press('Yes, save');
+    expect(await screen.findByText('Profile updated successfully')).toBeOnTheScreen();
+    expect((await backEnd.customer('thandi@example.com')).profile.lastName).toBe('Moyo');
+  });
+});
+
+describe('the medical details', () => {
+  const openMedical = async (name: Customer) => {
+    const backEnd = await open(name);
+    await press('Medical details', 'tab');
+    await screen.findByText('Please note');
+    await press('Close');
+    await waitFor(() => expect(screen.queryByText('Please note')).toBeNull());
+    const family = async (): Promise<PatientMember[]> =>
+      (await backEnd.customer(`${name}@example.com`)).patient.dependants ?? [];
+    return { ...backEnd, family };
+  };
+  const addChild = async (firstName: string) => {
+    await press('Add dependent');
+    await choose('Title', 'Miss');
+    await write('First name', firstName);
+    await write('Surname', 'Nkosi');
+    await write('South African ID number', '2002035009087');
+    await choose('Gender', 'Female');
+    await press('Add dependent');
+    await waitFor(() => expect(screen.queryByText('Enter dependent details')).toBeNull());
+  };
+
+  test('of two new children each is registered once, also the one who was refused at first', async () => {
+    const { control, family, requests } = await openMedical('thandi');
+    await addChild('Amahle');
+    await addChild('Once');
+    await control({ answer: { path: '/register/dependant', cut: 'after' } }); // Amahle is there, but nobody says so
+    for (const refusal of [/^Amahle: .+ Once: This name is refused$/, undefined]) {
+      await press('SAVE');
+      expect(await screen.findByText(refusal ?? 'Dependent profile created successfully')).toBeOnTheScreen();
+    }
+    expect((await family()).map(({ patientDetails }) => patientDetails?.firstName)).toEqual(
+      expect.arrayContaining(['Lerato', 'Sipho', 'Zola', 'Amahle', 'Once']),
+    );
+    expect(await family()).toHaveLength(5);
+    expect(await requests('/updatePatient')).toHaveLength(0); // the customer changed nothing of their own
+  });
+
+  test('a child who is given up is not registered with the next save', async () => {
+    const { family } = await openMedical('thandi');
+    await addChild('Amahle');
+    await press('Personal details', 'tab');
+    await press("No, don't save changes");
+    await press('Medical details', 'tab');
+    await press('Close');
+    expect(screen.queryByRole('button', { name: /Amahle/ })).toBeNull();
+    await press('SAVE');
+    expect(await family()).toHaveLength(3);
+  });
+
+  test("a corrected child keeps all that wasn't touched, and a refused correction isn't shown as made", async () => {
+    const { family } = await openMedical('thandi');
+    const before = (await family())[1].patientDetails;
+    await press(/Sipho/);
+    await write('First name', 'Refused');
+    await press('Add dependent');
+    expect(await screen.findByText('This name is refused')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: /Sipho/ })).toBeOnTheScreen();
+
+    await write('First name', 'Sipho John');
+    await press('Add dependent');
+    expect(await screen.findByRole('button', { name: /Sipho John/ })).toBeOnTheScreen();
+    const [lerato, sipho, zola] = await family();
+    expect(sipho.patientDetails).toMatchObject({ ...before, firstName: 'Sipho John' });
+    expect([lerato, zola].map(({ patientDetails }) => patientDetails?.firstName)).toEqual(['Lerato', 'Zola']);
+  });
+
+  test("a record that can't be read is no empty one", async () => {
+    const { control } = await open('thandi', { path: '/onlinescripts/patient', cut: 'before', times: 0 });
+    await press('Medical details', 'tab');
+    await press('Close'); // the rules of the pharmacy
+    expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Add dependent' })).toBeNull();
+    await control({ reset: true });
+    await press('Please try again');
+    expect(await screen.findByRole('button', { name: /Sipho/ })).toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { errorConstants } from '../../../core/errorConstants';
+import {
+  getPharmacyProfile,
+  type PatientDetails,
+  type PatientMember,
+  type PatientProfile,
+} from '../../../core/patientRecords';
+import { recordsIn } from '../../../core/records';
+import { ownMessage } from '../../../core/serviceAnswer';
+import { isRight, useForm } from '../../../shell/forms/useForm';
+import { useReading } from '../../../shell/useReading';
+import type { Store } from '../../location/stores';
+import { newDependant } from '../../pharmacy/dependants';
+import { medicalDetails, medicalDetailsRules, patientForm } from '../../pharmacy/patientRegistration';
+import { profileMessage } from '../../pharmacy/pharmacyAnswers';
+import { pharmacyFrom } from '../../pharmacy/pharmacyStore';
+import { addDependant, changeDependant } from '../../pharmacy/saveDependant';
+import { accountFacts, savePatient } from '../../pharmacy/savePatient';
+import { accountTexts } from '../texts';
+import { enterChild } from './enterChild';
+
+const isUnregistered = ({ result }: PatientProfile) => !!result?.message?.includes('not register');
+
+/** What the pharmacy has to say about the record that it gave. */
+const noticeOf = (profile: PatientProfile) =>
+  isUnregistered(profile)
+    ? accountTexts.NotRegistered
+    : (ownMessage(profile) ?? profileMessage(profile) ?? profile.patient?.result?.message);
+
+/** Whether it is certain that there is a patient record, or none: else a second one could begin. */
+const isCertain = (profile: PatientProfile) =>
+  !!profile.patient || ['0', '10'].includes(profile.result?.code ?? '') || isUnregistered(profile);
+
+/** Without these nothing at all is saved, not even a new child. */
+const basics = ['pharmacy', 'address', 'gender', 'title'] as const;
+
+type Options = {
+  /** The tab shows: each time it opens, the record is read. */
+  isOpen: boolean;
+  /** Come back from the pages where the customer chose or entered them. */
+  store?: Store;
+  dependant?: PatientDetails;
+  onNotice: (message: string) => void;
+};
+
+/** The customer's record at the pharmacy, with the children. Who and what belongs to one child stays in one entry. */
+export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Options) {
+  const form = useForm(patientForm({ isResident: true }), medicalDetailsRules);
+  const [onFile, setOnFile] = useState<PatientMember[]>([]);
+  /** Children who are registered with the next save. */
+  const [added, setAdded] = useState<PatientMember[]>([]);
+
+  const record = useReading(
+    'medical details',
+    async () => {
+      if (!isOpen) return undefined;
+      const account = await accountFacts();
+      const profile = await getPharmacyProfile();
+      if (!profile || profile.fetch_status === 'Fail') return undefined;
+      form.fill(patientForm(account, profile.patient));
+      setOnFile(recordsIn(profile.dependants));
+      const notice = noticeOf(profile);
+      if (notice) onNotice(notice);
+      return profile;
+    },
+    { again: [isOpen] },
+  );
+  const profile = record.value;
+
+  const takeStore = useEffectEvent((chosen: Store) => form.change({ pharmacy: pharmacyFrom(chosen) }));
+  useEffect(() => {
+    if (store) takeStore(store);
+  }, [store]);
+  useEffect(() => {
+    if (dependant) setAdded((before) => [...before, { patientDetails: dependant }]);
+  }, [dependant]);
+
+  const openDependant = async (child?: PatientMember) => {
+    const isKnown = !!child && onFile.includes(child);
+    const patientDetails = await enterChild(
+      child?.patientDetails,
+      isKnown ? (details) => changeDependant(child, details, form.known) : undefined,
+    );
+    if (!patientDetails) return;
+    const corrected = (list: PatientMember[]) =>
+      list.map((other) => (other === child ? { ...child, patientDetails } : other));
+    if (isKnown) {
+      setOnFile(corrected);
+      record.retry();
+    } else if (child) setAdded(corrected);
+    else setAdded((before) => [...before, { patientDetails }]);
+  };
+
+  const isEachRight = (names: readonly (keyof typeof medicalDetailsRules)[]) =>
+    names.every((name) => isRight(name, form.values, medicalDetailsRules, form.known));
+  const isAllRight = () => isEachRight(Object.keys(medicalDetailsRules) as (keyof typeof medicalDetailsRules)[]);
+
+  /** Registers the new children one after the other. Gives why some were refused; those stay on the list. */
+  const addChildren = async () => {
+    const refusals: string[] = [];
+    for (const child of added) {
+      const { firstName } = child.patientDetails ?? {};
+      const { refusal } = await addDependant((_mainMember, perklineNumber) => ({
+        body: newDependant(
+          child.patientDetails ?? {},
+          { ...form.values, contactNumber: form.known.contactNumber },
+          perklineNumber,
+        ),
+      }));
+      if (refusal) refusals.push(added.length > 1 ? `${firstName}: ${refusal}` : refusal);
+      else setAdded((before) => before.filter((other) => other !== child));
+    }
+    return refusals;
+  };
+
+  return {
+    form,
+    dependants: [...onFile, ...added],
+    openDependant,
+    isLoading: record.isReading && !profile,
+    hasFailed: !record.isReading && !profile,
+    retry: record.retry,
+    isChanged: form.isChanged || added.length > 0,
+    discard() {
+      form.reset();
+      setAdded([]);
+    },
+    /** Marks what is wrong, and tells whether there is something to save all the same. */
+    check: () => !!profile && (form.validate() || (added.length > 0 && isEachRight(basics))),
+    /** Saves the customer's own record, if there is something new in it, and then the new children. */
+    async save(): Promise<{ refusal?: string; saved?: 'own' | 'children'; isNewPatient?: boolean }> {
+      if (!profile || !isCertain(profile))
+        return { refusal: (profile && noticeOf(profile)) ?? errorConstants.TryAgain };
+      const sent = form.values;
+      const isNeeded = isAllRight() && (form.isChanged || !profile.patient);
+      const own = isNeeded ? await savePatient(sent, medicalDetails) : {};
+      if (isNeeded && !own.refusal) form.fill(sent);
+      // Nobody's children can be registered before the parent is.
+      const refusals = own.refusal && !profile.patient ? [] : await addChildren();
+      record.retry();
+      const refusal = [...refusals, own.refusal].filter(Boolean).join(' ') || undefined;
+      const saved = isNeeded ? 'own' : added.length > 0 ? 'children' : undefined;
+      return { refusal, saved, isNewPatient: own.isNew };
+    },
+  };
+}
