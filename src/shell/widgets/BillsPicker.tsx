@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import { heightPx } from '../sizing';
 import { ChoiceSheet, labelOf, type PickerOption } from './ChoiceSheet';
 import { CustomButton } from './CustomButton';
 import { openSheet } from './openSheet';
@@ -37,7 +38,13 @@ export function BillsPicker({
         isChosen={(option) => labelOf(option) === text}
         hasRings={!everything}
         onAnswer={(option) => answer(option && labelOf(option))}
-        footer={everything && <CustomButton onPress={() => answer(cancel)}>{appConstants.CancelText}</CustomButton>}
+        footer={
+          everything && (
+            <CustomButton marginTop={heightPx(8)} marginBottom={heightPx(16)} onPress={() => answer(cancel)}>
+              {appConstants.CancelText}
+            </CustomButton>
+          )
+        }
       />
     ));
     if (label === undefined) return;

@@ -6,6 +6,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { useKeyboardShown } from '../../../shell/useKeyboardShown';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPage } from '../../../shell/widgets/FormPage';
@@ -29,6 +30,7 @@ type CapturePageProps = {
 export function CapturePage({ capture, title, note, children, onContinue, isSupported }: CapturePageProps) {
   const { GrayWhite } = usePalette();
   const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardShown();
   const styles = pageStyles(usePalette());
   const header = (
     <Header back color={GrayWhite}>
@@ -47,7 +49,7 @@ export function CapturePage({ capture, title, note, children, onContinue, isSupp
           note={note}
           footer={
             onContinue && (
-              <View style={[styles.footer, { paddingBottom: heightPx(16) + bottom }]}>
+              <View style={[styles.footer, { paddingBottom: heightPx(16) + (isKeyboardShown ? 0 : bottom) }]}>
                 {isSupported && <SupportedBy />}
                 <CustomButton onPress={onContinue}>{appConstants.Continue}</CustomButton>
               </View>
