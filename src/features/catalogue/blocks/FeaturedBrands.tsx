@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { type ThemePalette, usePalette } from '../../../shell/colorThemes';
 import { useAppNavigation } from '../../../shell/routes';
 import { widthPx } from '../../../shell/sizing';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { ContentBlock } from '../../content/ContentBlock';
 import { linkDestination, listingOf, pictureAddress } from '../../content/contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from '../../content/contentPage';
+import { Waiting } from '../../content/PageBlocks';
 
 type FeaturedBrandsProps = { title?: string; data?: readonly CmsSubComponent[]; linkName?: string; linkUrl?: string };
 
@@ -26,6 +29,15 @@ export function FeaturedBrands({ title, data, linkName, linkUrl }: FeaturedBrand
   );
 }
 
+/** Keeps the place of three rows, so that nothing below them moves when they come. */
+export const FeaturedBrandPlaces = () => (
+  <ContentBlock title={appConstants.FeaturedBrands}>
+    <Waiting style={styles.grid}>
+      <TilePlaces count={9} {...cardSize} style={styles.place} />
+    </Waiting>
+  </ContentBlock>
+);
+
 function FeatureBrandCard({ brand: { title, linkUrl, media } }: { brand: CmsSubComponent }) {
   const navigation = useAppNavigation();
   const palette = usePalette();
@@ -41,11 +53,13 @@ function FeatureBrandCard({ brand: { title, linkUrl, media } }: { brand: CmsSubC
   );
 }
 
+const cardSize = { width: widthPx(109), height: widthPx(72) };
+const cardMargin = widthPx(4);
+
 const cardLook = (palette: ThemePalette) =>
   ({
-    width: widthPx(109),
-    height: widthPx(72),
-    margin: widthPx(4),
+    ...cardSize,
+    margin: cardMargin,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
@@ -56,4 +70,5 @@ const cardLook = (palette: ThemePalette) =>
 const styles = StyleSheet.create({
   // Three fill a row; fewer begin where the heading does.
   grid: { paddingLeft: widthPx(12), flexDirection: 'row', flexWrap: 'wrap' },
+  place: { margin: cardMargin },
 });

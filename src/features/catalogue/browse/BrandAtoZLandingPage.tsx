@@ -20,6 +20,7 @@ import { Blocks } from '../../content/Blocks';
 import { listingOf } from '../../content/contentLinks';
 import { Waiting } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
+import { FeaturedBrandPlaces } from '../blocks/FeaturedBrands';
 import { type Brand, useBrands } from './useBrands';
 
 /** All makers by their initials, or those of one department. */
@@ -46,7 +47,7 @@ export function BrandAtoZLandingPage({ route }: PageProps<'BrandAtoZLandingPage'
         ListHeaderComponent={
           <>
             <View style={styles.featured}>
-              <Blocks page={featured.page} />
+              {featured.page ? <Blocks page={featured.page} /> : <FeaturedBrandPlaces />}
             </View>
             <BrandChips {...brands} />
           </>

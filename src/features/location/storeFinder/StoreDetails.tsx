@@ -72,10 +72,10 @@ export function StoreDetails({ store, onClose, children }: StoreDetailsProps) {
         )}
         <Section heading={appConstants.OpeningHoursText}>
           {openingHours(store).map(({ day, hours }) => (
-            <Text key={day} style={styles.text}>
-              <Text style={styles.strong}>{`${day} : `}</Text>
-              {hours}
-            </Text>
+            <View key={day} style={styles.times}>
+              <Text style={[styles.strong, styles.day]}>{`${day} : `}</Text>
+              <Text style={[styles.text, styles.hours]}>{hours}</Text>
+            </View>
           ))}
         </Section>
       </ScrollView>
@@ -157,6 +157,9 @@ const detailStyles = themed((palette) =>
     lines: { flex: 1, gap: heightPx(2) },
     text: { ...typeScale.lead, color: palette.Gray800 },
     strong: { ...typeScale.lead, fontFamily: 'Roboto-Bold', color: palette.Gray800 },
+    times: { flexDirection: 'row', gap: widthPx(12) },
+    day: { width: widthPx(116) },
+    hours: { flex: 1, fontVariant: ['tabular-nums'] },
     buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   }),
 );
