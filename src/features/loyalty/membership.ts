@@ -1,13 +1,14 @@
 import { dBConstants } from '../../core/dBConstants';
+import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { useReading } from '../../shell/useReading';
-import { PerklineDetails } from './perklineDetails';
+import { isMemberKnown } from './perklineDetails';
 
 export type Membership = { BabyClub: boolean; SeniorsClub: boolean };
 
-/** The clubs that the member belongs to. */
-export async function readMembership(): Promise<Membership> {
-  await PerklineDetails(); // brings the profile up to date, which tells it
+/** The clubs that the member belongs to, and a visitor to none; undefined while the member's profile can't be had. */
+export async function readMembership(): Promise<Membership | undefined> {
+  if (!(await isMemberKnown()) && (await isSignedIn())) return undefined;
   const [baby, seniors] = await Promise.all([
     Utility.getSecureValue(dBConstants.BabyClub),
     Utility.getSecureValue(dBConstants.SeniorsClub),
@@ -15,5 +16,4 @@ export async function readMembership(): Promise<Membership> {
   return { BabyClub: baby === true, SeniorsClub: seniors === true };
 }
 
-/** Unknown until the phone's storage has answered. */
 export const useMembership = () => useReading('club membership', readMembership).value;

@@ -30,6 +30,12 @@ export async function PerklineDetails(): Promise<LoyaltyDetails | null> {
   return typeof answer === 'string' ? null : answer;
 }
 
+/** Whether the phone knows who is signed in. From then on card number, address and club flags are that member's own. */
+export async function isMemberKnown(): Promise<boolean> {
+  await PerklineDetails(); // brings the profile up to date
+  return (await isSignedIn()) && !!(await Utility.getSecureValue(dBConstants.CurrentData));
+}
+
 async function load(): Promise<StatementAnswer> {
   const isSame = await sameSignIn();
   const isFresh = await Utility.getSecureValue(dBConstants.LoyaltyDtls);

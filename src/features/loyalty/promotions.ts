@@ -7,7 +7,7 @@ import { fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { isSignedIn, sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
-import { PerklineDetails } from './perklineDetails';
+import { isMemberKnown } from './perklineDetails';
 
 /** One deal, picked for one card. The pictures are whole addresses. */
 export type Promo = {
@@ -46,9 +46,7 @@ const deals = keptAnswer<PromoData>({
 
 /** Whom the back end's deals are for; null while nobody is signed in, or for a customer without a card. */
 export async function memberOfCard(): Promise<{ perklineID: string; emailID: string } | null> {
-  // Number and address outlive a sign-out. They are this member's once the profile has been loaded.
-  await PerklineDetails();
-  if (!(await isSignedIn()) || !(await Utility.getSecureValue(dBConstants.CurrentData))) return null;
+  if (!(await isMemberKnown())) return null;
   const [perklineID, emailID] = await Promise.all([
     Utility.getSecureValue<string>(dBConstants.PerklineNumber),
     Utility.getSecureValue<string>(dBConstants.UserEmail),

@@ -41,6 +41,9 @@ function subscribe(listener: () => void) {
 
 const useOverlays = () => useSyncExternalStore(subscribe, () => overlays);
 
+/** Whether something lies over the app, such as the loyalty card at a till: what comes unasked must not cover it. */
+export const isAppCovered = () => overlays.windows.length > 0;
+
 /** The window that a widget is drawn in; 0 is the app itself. */
 export const WindowContext = createContext(0);
 

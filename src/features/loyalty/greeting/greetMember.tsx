@@ -2,13 +2,14 @@ import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { type CampaignTarget, dBConstants } from '../../../core/dBConstants';
 import { eventListener } from '../../../core/eventListener';
-import { isSignedIn, sameSignIn } from '../../../core/signIn';
+import { sameSignIn } from '../../../core/signIn';
 import { Utility } from '../../../core/Utility';
 import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
+import { isAppCovered } from '../../../shell/widgets/ModalWindow';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { SetCampaignData } from '../../content/campaigns';
 import { getCmsComponents } from '../../content/contentPage';
-import { PerklineDetails } from '../perklineDetails';
+import { isMemberKnown } from '../perklineDetails';
 import { ChosenPictures } from './ChosenPictures';
 import { PersonalOptionOverLay } from './PersonalOptionOverLay';
 import { PerklineOnboardOverlay } from './PerklineOnboardOverlay';
@@ -19,13 +20,12 @@ const preferences = 'perkline_pref' as CampaignTarget;
 
 /** Welcomes a member without preferences, asks for them, and passes them on. Whoever declines is asked again later. */
 export async function greetMember(isHere: () => boolean) {
-  await PerklineDetails(); // after it the profile is known, and with it whom the campaign is for
-  if (!(await isSignedIn())) return;
   const isSame = await sameSignIn();
+  if (!(await isMemberKnown())) return;
   await SetCampaignData(preferences);
   if ((await Utility.getJsonValue(preferences)) !== null) return;
   const welcome = await getCmsComponents(apiConstants.FetchOnBoarding, dBConstants.FetchOnBoarding);
-  if (!welcome.components?.length || !isHere() || !(await isSame())) return;
+  if (!welcome.components?.length || !(await isSame()) || !isHere() || isAppCovered()) return;
 
   const isWilling = await openSheet<boolean>((answer) => (
     <PerklineOnboardOverlay page={welcome} onProceed={() => answer(true)} onGoBack={() => answer()} />
@@ -34,14 +34,15 @@ export async function greetMember(isHere: () => boolean) {
   const chosen = await openSheet<PreferenceCategory[]>((answer) => (
     <PersonalOptionOverLay onProceed={answer} onGoBack={() => answer()} />
   ));
-  if (!chosen) return;
+  if (!chosen || !(await isSame())) return;
 
   const titles = chosen.map(({ title }) => `${title},`).join('');
   eventListener.setUserAttribute('appPerklinePref', titles);
-  if (await isSame()) Utility.setJsonValue(preferences, titles);
+  Utility.setJsonValue(preferences, titles);
 
   const thanks = await getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl);
   const { title = '', description } = thanks.components?.find(({ code }) => code === 'perkline-001-02-title') ?? {};
+  if (!isHere()) return;
   await openSheet((answer) => (
     <ConfirmCard title={title} text={description} yes={appConstants.Done} onYes={() => answer()} onClose={stay}>
       <ChosenPictures chosen={chosen} />

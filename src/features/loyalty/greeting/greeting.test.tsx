@@ -46,3 +46,13 @@ test('without its content the greeting stays away, and leaves the card alone', a
   expect(screen.getByText('R0.00')).toBeOnTheScreen();
   expect(await backEnd.requests('/perkline/onboarding')).toHaveLength(1);
 });
+
+test('the greeting never covers a card that is shown at a till', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await openHome();
+  await press('button', 'Virtual Perkline');
+  expect(await screen.findByText('Thandi Nkosi')).toBeOnTheScreen();
+  await expect(screen.findByText(personalise, {}, { timeout: 1500 })).rejects.toThrow();
+  expect(await backEnd.requests('/current/new')).toHaveLength(1);
+});

@@ -15,13 +15,15 @@ import type { Figures } from '../statement';
 import { loyaltyTexts } from '../texts';
 
 type CashBackBalanceCardProps = {
-  /** Its place stays empty while nobody knows them. */
+  /** Their places stay empty while they are on their way. */
   figures?: Figures;
+  /** They could not be had. */
+  isUnknown: boolean;
   viewPerkline: () => void;
 };
 
 /** What the member can spend today, and the card itself. */
-export function CashBackBalanceCard({ figures, viewPerkline }: CashBackBalanceCardProps) {
+export function CashBackBalanceCard({ figures, isUnknown, viewPerkline }: CashBackBalanceCardProps) {
   const navigation = useAppNavigation();
   return (
     <View style={styles.card}>
@@ -29,7 +31,7 @@ export function CashBackBalanceCard({ figures, viewPerkline }: CashBackBalanceCa
         {loyaltyTexts.CashbackBalance}
       </Text>
       <View style={styles.row}>
-        <Text style={styles.figure}>{figures && moneyText(figures.cashback)}</Text>
+        <Text style={styles.figure}>{figures ? moneyText(figures.cashback) : isUnknown && 'R –'}</Text>
         <Touchable
           role="button"
           aria-label={appConstants.HowToEarnPoints}
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
   help: { width: 44, height: 44, marginVertical: -4, alignItems: 'center', justifyContent: 'center' },
   hint: { ...typeScale.small, zIndex: 1, marginHorizontal: widthPx(16), color: '#FFFFFF' },
   // The line rises beside the figure and ends below the hint.
-  rise: { marginTop: widthPx(-74), pointerEvents: 'none' },
+  rise: { marginTop: widthPx(-62), pointerEvents: 'none' },
   buttons: {
     marginTop: -1, // no seam shows where sizes are rounded
     paddingHorizontal: widthPx(16),

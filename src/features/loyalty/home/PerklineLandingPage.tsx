@@ -37,7 +37,11 @@ export function PerklineLandingPage() {
     <View style={styles.page}>
       <Header back="menu" drawerOpen={false} profilePic />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <CashBackBalanceCard figures={figures} viewPerkline={() => setIsCardOpen(true)} />
+        <CashBackBalanceCard
+          figures={figures}
+          isUnknown={absence === 'failed'}
+          viewPerkline={() => setIsCardOpen(true)}
+        />
         {absence === 'guest' && <SignInLink />}
         {(absence === 'none' || absence === 'failed') && (
           <View style={styles.notice}>
@@ -64,20 +68,22 @@ function SignInLink() {
   );
 }
 
-/** Waits until the first picture stands. */
+/** Comes section by section once the first picture stands: a tap on the tab shows the figures at once. */
 function BelowTheFold() {
-  const [isDue, setIsDue] = useState(false);
+  const [count, setCount] = useState(0);
   useEffect(() => {
-    afterFrame().then(() => setIsDue(true));
-  }, []);
+    let isHere = true;
+    if (count < 3) afterFrame().then(() => isHere && setCount(count + 1));
+    return () => {
+      isHere = false;
+    };
+  }, [count]);
   return (
-    isDue && (
-      <>
-        <Deals />
-        <Partners />
-        <Clubs />
-      </>
-    )
+    <>
+      {count > 0 && <Deals />}
+      {count > 1 && <Partners />}
+      {count > 2 && <Clubs />}
+    </>
   );
 }
 

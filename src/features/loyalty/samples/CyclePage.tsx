@@ -41,8 +41,8 @@ export function CyclePage() {
           // biome-ignore lint/suspicious/noArrayIndexKey: two buckets may share a name
           <View key={place} style={styles.row}>
             <View style={[styles.strip, { backgroundColor: colours[place % colours.length] }]} />
-            <Text style={styles.name}>{textIn(name)}</Text>
-            <Text style={styles.name}>{`${value || 0} ${appConstants.Points}`}</Text>
+            <Text style={[styles.text, styles.name]}>{textIn(name)}</Text>
+            <Text style={styles.text}>{`${value || 0} ${appConstants.Points}`}</Text>
           </View>
         ))}
       </ScrollView>
@@ -64,11 +64,11 @@ const pageStyles = themed((palette) =>
       overflow: 'hidden',
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'space-between',
       gap: widthPx(12),
       backgroundColor: palette.Gray300,
     },
     strip: { width: widthPx(8), height: '100%' },
-    name: { ...typeScale.button, flexShrink: 1, color: palette.PrimaryDarkColor },
+    text: { ...typeScale.button, color: palette.PrimaryDarkColor },
+    name: { flex: 1 },
   }),
 );
