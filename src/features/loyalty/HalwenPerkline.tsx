@@ -13,38 +13,27 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from '../content/contentLinks';
 import type { CmsPage } from '../content/contentPage';
-import { type Membership, useMembership } from './membership';
+import { clubOf, useOpenClub } from './clubs';
+import { useMembership } from './membership';
 import { Section } from './Section';
 import { loyaltyTexts } from './texts';
 
-const clubs: Record<string, { flag: keyof Membership; name: string; invitation: string } | undefined> = {
-  'perkline-005-clubs-babyclub': { flag: 'BabyClub', name: loyaltyTexts.BabyClub, invitation: loyaltyTexts.Join },
-  'perkline-005-clubs-seniorclub': {
-    flag: 'SeniorsClub',
-    name: loyaltyTexts.SeniorsClub,
-    invitation: loyaltyTexts.View,
-  },
+const clubs = {
+  BabyClub: { name: loyaltyTexts.BabyClub, invitation: loyaltyTexts.Join },
+  SeniorsClub: { name: loyaltyTexts.SeniorsClub, invitation: loyaltyTexts.View },
 };
 
 /** The shop's clubs, and whether the member belongs to them. */
 export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
   const navigation = useAppNavigation();
+  const openClub = useOpenClub();
   const membership = useMembership();
   const shown = data.components?.flatMap(({ code = '', logo }) => {
-    const club = clubs[code];
-    return club ? [{ ...club, logo }] : [];
+    const flag = clubOf(code);
+    return flag ? [{ ...clubs[flag], flag, logo }] : [];
   });
   if (!membership || !shown?.length) return null;
 
-  const open = (flag: keyof Membership) => {
-    if (flag === 'SeniorsClub') {
-      const params = { SeniorsClub: membership.SeniorsClub || undefined };
-      navigation.navigate(pageConstants.PerklineNavigator, { screen: pageConstants.SeniorsClubPage, params });
-    } else {
-      const screen = membership.BabyClub ? pageConstants.BabyClubHomePage : pageConstants.Clubpage;
-      navigation.navigate(pageConstants.PerklineNavigator, { screen });
-    }
-  };
   const viewAll = () => navigation.navigate(pageConstants.PerklineNavigator, { screen: pageConstants.ClubLandingPage });
 
   return (
@@ -58,7 +47,7 @@ export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
               name={name}
               logo={pictureAddress(logo)}
               invitation={membership[flag] ? undefined : invitation}
-              onPress={() => open(flag)}
+              onPress={() => openClub(flag, membership[flag])}
             />
           ))}
       </Strip>

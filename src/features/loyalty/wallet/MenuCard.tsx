@@ -7,6 +7,7 @@ import { widthPx } from '../../../shell/sizing';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { cmsSubComponents } from '../../content/contentPage';
 import { useContentPage } from '../../content/useContentPage';
+import { useOpenClub } from '../clubs';
 import { useMembership } from '../membership';
 import { SectionFailure } from '../SectionFailure';
 import { loyaltyTexts } from '../texts';
@@ -21,6 +22,7 @@ const partners: Record<string, string | undefined> = {
 /** Links to what else brings points, as the shop's editors list them. */
 export function MenuCard() {
   const navigation = useAppNavigation();
+  const openClub = useOpenClub();
   const { page, retry } = useContentPage(apiConstants.FetchPointsDetails, dBConstants.FetchPointsDetails);
   const membership = useMembership();
   const entries = page?.components?.filter(({ code }) => code === block).at(-1)?.subComponents;
@@ -28,8 +30,7 @@ export function MenuCard() {
   const open = (code = '') => {
     const linkUrl = partners[code];
     if (code === `${block}-sc1`) {
-      const screen = membership?.BabyClub ? pageConstants.BabyClubHomePage : pageConstants.Clubpage;
-      navigation.navigate(pageConstants.PerklineNavigator, { screen });
+      openClub('BabyClub', membership?.BabyClub);
     } else if (code === `${block}-sc2`) {
       navigation.navigate('Pharmacy');
     } else if (linkUrl) {
