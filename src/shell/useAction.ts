@@ -23,9 +23,8 @@ export function useAction() {
   const { busy, run } = useOneAtATime();
   const [outcome, setOutcome] = useState<Outcome>();
   const say = (said?: string | Outcome) => setOutcome(typeof said === 'string' ? { message: said } : said);
-  // biome-ignore lint/suspicious/noConfusingVoidType: a handler with nothing to say needs no `return undefined`
   const start = (
-    handler: () => Promise<string | Outcome | undefined | void>,
+    handler: () => Promise<string | Outcome | undefined> | Promise<void>,
     failure: string = errorConstants.TryAgain,
   ) =>
     run(

@@ -198,7 +198,7 @@ export const pieceSamples: Samples = {
         <CustomButton width="100%">Continue with credit card</CustomButton>
       </PriceBar>
       <PriceBar>
-        <CustomButton width="100%" type="pharmacyWhite" color="#ffffff">
+        <CustomButton width="100%" type="pharmacyWhite">
           Call 0860 555 016 for any queries.
         </CustomButton>
       </PriceBar>

@@ -18,11 +18,10 @@ export const plainSamples: Samples = {
   CustomButton: () => (
     <>
       <CustomButton>Add to cart</CustomButton>
-      <CustomButton type="pharmacyWhite" color="#ffffff">
-        Find a store
-      </CustomButton>
-      <CustomButton color="#D3D3D3" textStyles={{ color: '#4E4E4E' }}>
-        Not yet
+      <CustomButton type="pharmacyWhite">Find a store</CustomButton>
+      <CustomButton isGrey>Not yet</CustomButton>
+      <CustomButton aria-label="Order refill, Metformin" aria-checked color="#CCDEEE" textStyles={{ color: '#003268' }}>
+        Order refill
       </CustomButton>
       <CustomButton width={widthPx(160)} height={36} textStyles={{ fontSize: 14 }}>
         Add Profile

@@ -8,6 +8,7 @@ import { typeScale } from '../../shell/typeScale';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { withLoader } from '../../shell/widgets/openSheet';
+import { LiveRegion } from '../../shell/widgets/LiveRegion';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { requireSignIn } from '../../shell/widgets/requireSignIn';
@@ -98,7 +99,7 @@ function AddButton({ type, stock, otcFlag, text, name, buttonColor, buttonStyle,
 
   if (type === 'PDP') {
     return (
-      <CustomButton color={buttonColor} textStyles={{ color: ink }} onPress={onPress}>
+      <CustomButton color={buttonColor} isGrey={!stock} textStyles={{ color: ink }} onPress={onPress}>
         {stock ? appConstants.AddToCart : appConstants.OutOfStock}
       </CustomButton>
     );
@@ -152,9 +153,9 @@ function Stepper({ count, name, change, trackBarStyle, textStyle, ...look }: Ste
         picture={count === 1 ? imageConstants.Delete : imageConstants.Minus}
         onPress={() => change(-1)}
       />
-      <Text aria-live="polite" style={[styles.count, textStyle]}>
-        {count}
-      </Text>
+      <LiveRegion text={`${count}`}>
+        <Text style={[styles.count, textStyle]}>{count}</Text>
+      </LiveRegion>
       <StepButton
         {...look}
         name={named(cartTexts.OneMore)}

@@ -113,12 +113,7 @@ function AmountForm({ whole, facts, typed = '', button, refusal, onUse, onType }
       {!!whole && (
         <AmountPills isRow aria-label={checkoutTexts.Share} amounts={shares} chosen={share} onChoose={chooseShare} />
       )}
-      <CustomButton
-        color={text ? undefined : palette.Gray450}
-        textStyles={!text && styles.greyLabel}
-        marginBottom={heightPx(16)}
-        onPress={use}
-      >
+      <CustomButton isGrey={!text} marginBottom={heightPx(16)} onPress={use}>
         {button}
       </CustomButton>
     </View>
@@ -129,6 +124,5 @@ const formStyles = themed((palette) =>
   StyleSheet.create({
     form: { paddingTop: heightPx(8), gap: heightPx(16) },
     fact: { ...typeScale.body, fontVariant: ['tabular-nums'], color: palette.Gray800 },
-    greyLabel: { color: palette.Gray800 },
   }),
 );

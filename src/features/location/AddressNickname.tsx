@@ -4,6 +4,7 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { askName } from '../../shell/widgets/askName';
+import { FieldError } from '../../shell/widgets/LiveRegion';
 import { pressedBySpace } from '../../shell/widgets/press';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -44,7 +45,7 @@ export function AddressNickname({ form, question }: { form: AddressFormState; qu
           {shortened(own) || locationTexts.Custom}
         </Name>
       </View>
-      <View aria-live="polite">{hasError && <Text style={styles.error}>{errorMessage}</Text>}</View>
+      <FieldError>{hasError && errorMessage}</FieldError>
     </View>
   );
 }
@@ -88,6 +89,5 @@ const nameStyles = themed((palette) =>
     chosen: { backgroundColor: palette.PrimaryDarkColor },
     text: { ...typeScale.button, color: palette.PrimaryColor },
     chosenText: { color: palette.GrayWhite },
-    error: { marginTop: heightPx(4), ...typeScale.small, color: palette.Red900 },
   }),
 );

@@ -75,11 +75,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
           amount={moneyText(payment.due ?? 0)}
           note={isCart ? `${appConstants.TotalIncludes} R${params.tax}${appConstants.VAT}` : undefined}
         />
-        <CustomButton
-          color={canPay ? undefined : palette.Gray450}
-          textStyles={!canPay && styles.greyLabel}
-          onPress={payment.redirectToWebView}
-        >
+        <CustomButton isGrey={!canPay} onPress={payment.redirectToWebView}>
           {method && !payment.isCovered
             ? paymentTexts.ContinueWith + method.title.toLowerCase()
             : appConstants.Continue}
@@ -165,7 +161,6 @@ const pageStyles = themed((palette) =>
       borderTopColor: '#E6EBF0',
     },
     guarantee: { marginTop: heightPx(32), gap: heightPx(8), alignItems: 'center' },
-    greyLabel: { color: palette.Gray800 },
     small: { ...typeScale.small, color: palette.Gray700 },
     // The touch area reaches up to the button and down to the edge.
     terms: { marginVertical: -12, paddingVertical: 14, alignItems: 'center' },

@@ -16,6 +16,7 @@ import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { FieldError } from '../../shell/widgets/LiveRegion';
 import { Picture } from '../../shell/widgets/Picture';
 import { pressedBySpace } from '../../shell/widgets/press';
 import { Text } from '../../shell/widgets/Text';
@@ -78,7 +79,7 @@ function ReviewForm({ sku, reviewer }: { sku: string; reviewer: Reviewer }) {
               chosen={form.values.rating}
               onChoose={(grade) => form.change({ rating: grade })}
             />
-            <View aria-live="polite">{rating.hasError && <Text style={styles.error}>{rating.errorMessage}</Text>}</View>
+            <FieldError>{rating.hasError && rating.errorMessage}</FieldError>
           </View>
         </FormPanel>
         <FormPanel>
@@ -94,12 +95,7 @@ function ReviewForm({ sku, reviewer }: { sku: string; reviewer: Reviewer }) {
         <FormPanel>
           <SectionHeading>{appConstants.ChooseYourAvatar}</SectionHeading>
           <Avatars {...reviewer} chosen={avatar} onChoose={setAvatar} />
-          <CustomButton
-            color={isComplete ? undefined : palette.Gray450}
-            textStyles={!isComplete && styles.greyLabel}
-            marginTop={heightPx(10)}
-            onPress={submit}
-          >
+          <CustomButton isGrey={!isComplete} marginTop={heightPx(10)} onPress={submit}>
             {appConstants.SubmitReview}
           </CustomButton>
         </FormPanel>
@@ -155,11 +151,9 @@ const formStyles = themed((palette) =>
   StyleSheet.create({
     note: { ...typeScale.body, color: palette.Gray700 },
     description: { width: widthPx(343), height: heightPx(128) },
-    error: { marginTop: heightPx(4), ...typeScale.small, color: palette.Red900 },
     avatars: { flexDirection: 'row', flexWrap: 'wrap', gap: widthPx(12) },
     face: { width: widthPx(44), height: widthPx(44), borderRadius: 100, overflow: 'hidden' },
     noFace: { borderWidth: 1, borderColor: palette.PrimaryLighterColor },
     badge: { position: 'absolute', right: -4, bottom: -2, borderRadius: 100, backgroundColor: palette.GrayWhite },
-    greyLabel: { color: palette.Gray800 },
   }),
 );

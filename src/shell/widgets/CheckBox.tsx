@@ -1,8 +1,9 @@
-import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { widthPx } from '../sizing';
 import { Picture } from './Picture';
 import { guarded, pressedBySpace } from './press';
+import { WebTouchArea } from './Touchable';
 import { useFollowed } from './useFollowed';
 
 type CheckBoxProps = {
@@ -45,7 +46,7 @@ export function CheckBox({
       {...pressedBySpace(press)}
       style={[styles.box, style]}
     >
-      {Platform.OS === 'web' && <View style={{ position: 'absolute', inset: -hitSlop }} />}
+      <WebTouchArea hitSlop={hitSlop} />
       {ticked && <Picture source={source} width={12} height={12} />}
     </Pressable>
   );

@@ -5,6 +5,7 @@ import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
 import { Picture } from './Picture';
+import { pressedBySpace, useToldDisabled } from './press';
 import { Text } from './Text';
 
 export type CustomButtonProps = {
@@ -20,15 +21,21 @@ export type CustomButtonProps = {
   textStyles?: StyleProp<TextStyle>;
   /** Stands before the label. */
   picture?: PictureSource;
-  /** "pharmacyWhite" draws outline and label in blue; it goes with the `color` `GrayWhite`. */
+  /** "pharmacyWhite": white, with outline and label in blue. */
   type?: string;
+  /** For now it leads nowhere. Its press still arrives, so that the page can say what is missing. */
+  isGrey?: boolean;
+  /** Says more than the text, to whoever can't see what the button stands beside. */
+  'aria-label'?: string;
+  /** Given, it keeps what was chosen, as a tick box does. */
+  'aria-checked'?: boolean;
 };
 
-/** The app's push button. It has no disabled state: a grey `color` says so, and its press still arrives. */
+/** The app's push button: as wide as a page's content unless said, and never wider than what it stands in. */
 export function CustomButton({
   children,
   onPress,
-  width = widthPx(343),
+  width = widthPx(375) - 2 * widthPx(16),
   height = heightPx(52),
   color,
   borderRadius = 100,
@@ -38,35 +45,50 @@ export function CustomButton({
   textStyles,
   picture,
   type,
+  isGrey = false,
+  ...spoken
 }: CustomButtonProps) {
   const palette = usePalette();
-  const isWhite = type === 'pharmacyWhite';
+  const isWhite = type === 'pharmacyWhite' && !isGrey;
+  const ground = color ?? (isWhite ? palette.GrayWhite : palette.PrimaryColor);
+  const ink = isWhite ? palette.PrimaryColor : palette.GrayWhite;
+  const isTickBox = spoken['aria-checked'] !== undefined;
+  const control = useKeptClear();
+  useToldDisabled(control, isGrey);
+  const press = () => {
+    onPress?.();
+    Keyboard.dismiss();
+  };
 
   return (
     <Pressable
-      ref={useKeptClear()}
-      role="button"
-      onPress={() => {
-        onPress?.();
-        Keyboard.dismiss();
-      }}
+      {...spoken}
+      ref={control}
+      role={isTickBox ? 'checkbox' : 'button'}
+      aria-disabled={isGrey}
+      onPress={press}
+      {...(isTickBox && pressedBySpace(press))}
       style={[
         look.button,
-        { width, borderRadius, marginTop, marginBottom, backgroundColor: color ?? palette.PrimaryColor },
+        { width, borderRadius, marginTop, marginBottom, backgroundColor: isGrey ? palette.Gray450 : ground },
         { height: typeof height === 'number' ? touchHeight(height) : height },
         isWhite && { borderWidth: 1, borderColor: palette.PrimaryColor },
         styles,
       ]}
     >
       {!!picture && <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />}
-      <Text style={[look.label, { color: isWhite ? palette.PrimaryColor : palette.GrayWhite }, textStyles]}>
-        {children}
-      </Text>
+      <Text style={[look.label, { color: ink }, textStyles, isGrey && { color: palette.Gray800 }]}>{children}</Text>
     </Pressable>
   );
 }
 
 const look = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: widthPx(8) },
+  button: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: widthPx(8),
+  },
   label: { fontFamily: 'Roboto-Medium', fontSize: fontPx(16), textAlign: 'center' },
 });

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { DatePicker, isOwnDialog } from '../../platform/datePicker';
-import { themed, usePalette } from '../colorThemes';
 import { heightPx } from '../sizing';
-import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
+import { FieldError } from './LiveRegion';
 import { OverlaySheet } from './OverlaySheet';
-import { Text } from './Text';
 
 type DateModalProps = {
   label: string;
@@ -22,7 +20,6 @@ type DateModalProps = {
 
 /** Asks for a date. Draw it only while it is open. */
 export function DateModal({ label, value, minimumDate, maximumDate, onConfirm, onCancel }: DateModalProps) {
-  const styles = modalStyles(usePalette());
   const [start] = useState(() => within(value, minimumDate, maximumDate));
   const [date, setDate] = useState<Date | undefined>(start);
   const [hasError, setHasError] = useState(false);
@@ -34,9 +31,7 @@ export function DateModal({ label, value, minimumDate, maximumDate, onConfirm, o
     <OverlaySheet modalVisible heading={label} enableAutoHeight="auto" closeModal={onCancel}>
       <View style={styles.content}>
         <DatePicker {...picker} onChange={setDate} />
-        <View aria-live="polite">
-          {hasError && !date && <Text style={styles.error}>{errorConstants.PleaseProvideYour + label}</Text>}
-        </View>
+        <FieldError>{hasError && !date && errorConstants.PleaseProvideYour + label}</FieldError>
         <CustomButton width="100%" marginTop={heightPx(24)} onPress={() => confirm(date)}>
           {appConstants.Done}
         </CustomButton>
@@ -51,13 +46,4 @@ function within(date: Date, earliest = date, latest = date) {
   return date > latest ? latest : date;
 }
 
-const modalStyles = themed((palette) =>
-  StyleSheet.create({
-    content: { paddingVertical: heightPx(24) },
-    error: {
-      marginTop: heightPx(4),
-      ...typeScale.small,
-      color: palette.Red900,
-    },
-  }),
-);
+const styles = StyleSheet.create({ content: { paddingVertical: heightPx(24) } });

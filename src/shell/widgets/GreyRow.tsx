@@ -5,6 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
+import { FieldError } from './LiveRegion';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -75,7 +76,7 @@ export function GreyRow({
       <Touchable ref={ref} role="button" onPress={onPress} style={[styles.row, hasError && styles.wrong]}>
         {content}
       </Touchable>
-      <View aria-live="polite">{hasError && <Text style={styles.error}>{errorMessage}</Text>}</View>
+      <FieldError>{hasError && errorMessage}</FieldError>
     </View>
   );
 }
@@ -92,7 +93,6 @@ const rowStyles = themed((palette) =>
       backgroundColor: palette.Gray300,
     },
     wrong: { padding: widthPx(16) - 1, borderWidth: 1, borderColor: palette.Red900 },
-    error: { marginTop: heightPx(4), paddingHorizontal: widthPx(2), ...typeScale.small, color: palette.Red900 },
     texts: { flex: 1, minWidth: 0, gap: heightPx(4) },
     heading: { ...typeScale.small, color: palette.Gray700 },
     value: { ...typeScale.button, color: palette.PrimaryDarkColor },

@@ -4,10 +4,14 @@ import { ActivityIndicator, Platform, StyleSheet, type TextStyle, View } from 'r
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { LiveRegion } from './LiveRegion';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
 
-/** Covers the whole app while a screen waits for the back end. Only the screen can take it away. */
+/**
+ * Covers the whole app while a screen waits for the back end. Only the screen can take it away. It holds touches from the
+ * start, and shows after a moment: most answers are there before that.
+ */
 export function Loader({ showLoader }: { showLoader: boolean }) {
   // A loader that is there from the start is one second ahead of one that is shown later.
   const [firstSecond, setFirstSecond] = useState(1);
@@ -25,20 +29,25 @@ function Waiting({ firstSecond }: { firstSecond: number }) {
   const palette = usePalette();
   const styles = loaderStyles(palette);
   const [second, setSecond] = useState(firstSecond);
+  const [isSeen, setIsSeen] = useState(false);
 
   useEffect(() => {
     const clock = setInterval(() => setSecond((before) => before + 1), 1000);
-    return () => clearInterval(clock);
+    const timer = setTimeout(() => setIsSeen(true), 250);
+    return () => {
+      clearInterval(clock);
+      clearTimeout(timer);
+    };
   }, []);
 
   return (
     <ModalWindow label={appConstants.Loading}>
-      <View style={styles.ground}>
+      <View style={[styles.ground, !isSeen && styles.unseen]}>
         <View accessible role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
           <ActivityIndicator size="large" color={palette.PrimaryColor} />
-          <Text aria-live="polite" style={styles.caption}>
-            {caption(second)}
-          </Text>
+          <LiveRegion text={caption(second)}>
+            <Text style={styles.caption}>{caption(second)}</Text>
+          </LiveRegion>
         </View>
       </View>
     </ModalWindow>
@@ -59,6 +68,7 @@ const halo: TextStyle =
 const loaderStyles = themed((palette) =>
   StyleSheet.create({
     ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
+    unseen: { opacity: 0 },
     box: { height: heightPx(130), borderRadius: 10, padding: widthPx(15), alignItems: 'center' },
     caption: {
       marginTop: heightPx(14),

@@ -14,10 +14,10 @@ import {
 } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
-import { typeScale } from '../typeScale';
 import { FloatingLabel } from './FloatingLabel';
 import { asButton, notAControl, openedBy, plainKeyboard, pressedBy, webAttributes, webLook } from './fieldAccess';
-import { Text, TextInput } from './Text';
+import { FieldError } from './LiveRegion';
+import { TextInput } from './Text';
 
 /** A field as a form finds it again. */
 export type FieldHandle = Pick<NativeMethods, 'focus' | 'measureLayout'>;
@@ -135,7 +135,7 @@ export function OutlinedField({
       >
         <TextInput
           selectionColor="#004c80"
-          placeholderTextColor={label && !isFloating ? 'transparent' : (placeHolderColor ?? palette.Gray900)}
+          placeholderTextColor={label && !isFloating ? 'transparent' : (placeHolderColor ?? palette.Gray700)}
           aria-label={label}
           accessibilityHint={message}
           {...webAttributes(errorId, !!hasError, required)}
@@ -182,9 +182,9 @@ export function OutlinedField({
           </FloatingLabel>
         )}
       </View>
-      <View id={errorId} aria-live="polite">
-        {!!message && <Text style={[styles.error, { maxWidth: lineWidth }]}>{message}</Text>}
-      </View>
+      <FieldError id={errorId} maxWidth={lineWidth}>
+        {message}
+      </FieldError>
     </Pressable>
   );
 }
@@ -230,11 +230,5 @@ const fieldStyles = themed((palette) =>
     severalLines: { paddingVertical: heightPx(13), textAlignVertical: 'top' },
     besideIcon: { paddingRight: widthPx(54) },
     icon: { position: 'absolute', right: 20, top: 0, bottom: 0, justifyContent: 'center' },
-    error: {
-      marginTop: heightPx(4),
-      paddingHorizontal: widthPx(2),
-      ...typeScale.small,
-      color: palette.Red900,
-    },
   }),
 );

@@ -4,11 +4,13 @@ import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
+import { useSpoken } from './LiveRegion';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
 type PageNoticeProps = {
-  role?: 'alert';
+  /** "alert" for a failure. */
+  role?: 'alert' | 'status';
   picture: PictureSource;
   title: string;
   note: string;
@@ -18,8 +20,9 @@ type PageNoticeProps = {
 };
 
 /** What a page says that has nothing else to show. */
-export function PageNotice({ role, picture, title, note, action, onPress }: PageNoticeProps) {
+export function PageNotice({ role = 'status', picture, title, note, action, onPress }: PageNoticeProps) {
   const styles = noticeStyles(usePalette());
+  useSpoken(title);
   return (
     <ScrollView role={role} contentContainerStyle={styles.page}>
       <Picture source={picture} width={widthPx(212)} height={heightPx(172)} />

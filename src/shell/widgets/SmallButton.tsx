@@ -23,7 +23,13 @@ export function SmallButton({ children, onPress, look = 'filled', height = 32, p
   const styles = buttonStyles(usePalette());
   const spare = Math.max(44 - heightPx(height), 0);
   return (
-    <Touchable {...name} role="button" onPress={onPress} style={[styles.area, { marginVertical: -spare / 2 }]}>
+    <Touchable
+      {...name}
+      role="button"
+      aria-disabled={look === 'grey'}
+      onPress={onPress}
+      style={[styles.area, { marginVertical: -spare / 2 }]}
+    >
       <View style={[styles.button, styles[look], { height: heightPx(height), paddingHorizontal: widthPx(height / 2) }]}>
         {!!picture && <Picture source={picture} width={widthPx(16)} height={widthPx(16)} />}
         <Text numberOfLines={1} style={[height < 32 ? styles.smallText : styles.text, styles[`${look}Text`]]}>

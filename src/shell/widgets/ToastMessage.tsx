@@ -1,11 +1,12 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { useClearance } from './keptClear';
+import { useSpoken } from './LiveRegion';
 import { Mask } from './Mask';
 import { AboveWindows, ModalWindow, useNewWindow, WindowContext } from './ModalWindow';
 import { Picture } from './Picture';
@@ -117,15 +118,12 @@ function ModalToast({ marginBottom, children, ...time }: ToastTime & { marginBot
 function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children'>) {
   const endShowing = useEffectEvent(() => onTimeOver());
   useNewWindow(onTimeOver);
+  useSpoken(message);
 
   useEffect(() => {
     const timer = setTimeout(() => endShowing(), hideTime);
     return () => clearTimeout(timer);
   }, [hideTime]);
-
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(message); // browsers speak an alert by themselves, phones don't
-  }, [message]);
 }
 
 /** The coloured bar that all messages share. */

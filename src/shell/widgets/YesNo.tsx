@@ -5,6 +5,7 @@ import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
+import { FieldError } from './LiveRegion';
 import { Picture } from './Picture';
 import { pressedBySpace } from './press';
 import { Text } from './Text';
@@ -65,7 +66,7 @@ export function YesNo({ question, value, onChange, type, hasError, errorMessage,
         {answer(appConstants.Yes, true)}
         {answer(appConstants.No, false)}
       </View>
-      <View aria-live="polite">{hasError && <Text style={styles.error}>{errorMessage}</Text>}</View>
+      <FieldError>{hasError && errorMessage}</FieldError>
     </View>
   );
 }
@@ -94,6 +95,5 @@ const answerStyles = themed((palette) =>
     label: { ...typeScale.button, color: palette.PrimaryDarkColor },
     loginLabel: { fontFamily: 'Roboto-Regular', fontSize: fontPx(16), color: palette.Gray900 },
     chosenLabel: { fontFamily: 'Roboto-Bold', color: palette.GrayShadowBackgroundColor },
-    error: { marginTop: heightPx(4), ...typeScale.small, color: palette.Red900 },
   }),
 );

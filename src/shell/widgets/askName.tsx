@@ -34,7 +34,7 @@ function NameSheet({
   hasBack,
   onAnswer,
 }: NameSheetProps) {
-  const { PrimaryColor, Gray90, PrimaryLighterColor } = usePalette();
+  const { PrimaryColor, PrimaryLighterColor } = usePalette();
   const [name, setName] = useState(value);
   const [isWrong, setIsWrong] = useState(false);
 
@@ -64,7 +64,7 @@ function NameSheet({
           errorMessage={errorConstants.PleaseProvideValidListName}
           onSubmitEditing={confirm}
         />
-        <CustomButton color={name.trim() ? PrimaryColor : Gray90} onPress={confirm}>
+        <CustomButton isGrey={!name.trim()} onPress={confirm}>
           {buttonText}
         </CustomButton>
       </View>

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../core/navigationRef';
+import { sameSignIn } from '../../core/signIn';
+import { TrackError } from '../../platform/trackError';
 import { FaultGuard } from '../FaultGuard';
 import { Loader } from './Loader';
 import { LeavingContext, leavingTime } from './SlidesOut';
@@ -10,7 +12,8 @@ type Sheet = { id: number; drawn: ReactNode; isLeaving: boolean; page?: string; 
 
 let sheets: Sheet[] = [];
 let opened = 0;
-let running = 0;
+/** What runs under the loader, each with the question whether its customer is still signed in. */
+const running = new Set<ReturnType<typeof sameSignIn>>();
 const hosts = new Set<() => void>();
 
 function change(next: Sheet[]) {
@@ -45,14 +48,18 @@ export function openSheet<Answer>(draw: (answer: (value?: Answer) => void) => Re
   });
 }
 
-/** Covers the whole app with the loader while something runs, for widgets that have none of their own. */
+/**
+ * Covers the whole app with the loader while something runs, for widgets that have none of their own. Who is signed out
+ * meanwhile doesn't wait for its end.
+ */
 export async function withLoader<Result>(work: () => Promise<Result>): Promise<Result> {
-  running++;
+  const isSame = sameSignIn();
+  running.add(isSame);
   change(sheets);
   try {
     return await work();
   } finally {
-    running--;
+    running.delete(isSame);
     change(sheets);
   }
 }
@@ -69,6 +76,7 @@ const closeLeft = () => {
   for (const { page, close } of sheets) {
     if (page && !isInFront(page, navigationRef.getRootState())) close();
   }
+  for (const question of running) endLeft(question).catch(TrackError);
 };
 
 function closeFailed(close: () => void) {
@@ -76,10 +84,15 @@ function closeFailed(close: () => void) {
   showToast({ message: errorConstants.SomethingWentWrong });
 }
 
+async function endLeft(question: ReturnType<typeof sameSignIn>) {
+  const isSame = await question;
+  if (!(await isSame()) && running.delete(question)) change(sheets);
+}
+
 /** Stands once in the app and draws what `openSheet` and `withLoader` ask for. */
 export function SheetHost() {
   const open = useSyncExternalStore(subscribe, () => sheets);
-  const isBusy = useSyncExternalStore(subscribe, () => running > 0);
+  const isBusy = useSyncExternalStore(subscribe, () => running.size > 0);
   useEffect(() => {
     const stopListening = navigationRef.addListener('state', closeLeft);
     return () => {

@@ -1,3 +1,5 @@
+import { type Ref, useLayoutEffect } from 'react';
+import { Platform, type View } from 'react-native';
 import { TrackError } from '../../platform/trackError';
 
 /** A failing handler is reported; the control stays usable. */
@@ -17,3 +19,16 @@ export const pressedBySpace = (press: () => void): object => ({
     press();
   },
 });
+
+/**
+ * Tells a browser that a control leads nowhere for now, though its press still arrives to say why. The library would
+ * either take the press away or drop the state.
+ */
+export function useToldDisabled(control: Ref<View> | undefined, isDisabled = false) {
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web' || !control || typeof control === 'function') return;
+    const element = control.current as unknown as HTMLElement | null;
+    if (isDisabled) element?.setAttribute('aria-disabled', 'true');
+    else element?.removeAttribute('aria-disabled');
+  }, [control, isDisabled]);
+}

@@ -36,13 +36,7 @@ export function VoucherSheet({ typedCode, onAnswer }: VoucherSheetProps) {
         keyboardType={Platform.OS === 'android' ? 'visible-password' : 'ascii-capable'}
         onSubmitEditing={apply}
       />
-      <CustomButton
-        color={isTyped ? undefined : palette.Gray450}
-        textStyles={!isTyped && styles.greyLabel}
-        marginTop={heightPx(16)}
-        marginBottom={heightPx(24)}
-        onPress={apply}
-      >
+      <CustomButton isGrey={!isTyped} marginTop={heightPx(16)} marginBottom={heightPx(24)} onPress={apply}>
         {appConstants.Apply}
       </CustomButton>
     </OverlaySheet>
@@ -52,6 +46,5 @@ export function VoucherSheet({ typedCode, onAnswer }: VoucherSheetProps) {
 const sheetStyles = themed((palette) =>
   StyleSheet.create({
     text: { marginVertical: heightPx(16), ...typeScale.body, color: palette.Gray800 },
-    greyLabel: { color: palette.Gray800 },
   }),
 );

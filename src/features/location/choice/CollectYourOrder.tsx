@@ -5,6 +5,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { openSheet, withLoader } from '../../../shell/widgets/openSheet';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { enableLocation } from '../EnableLocationOverlay';
@@ -39,6 +40,8 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
   const styles = pickerStyles(usePalette());
   const { run } = useOneAtATime();
   const { address, stores, failure, isElsewhere, notice, hideNotice, search } = useSurroundings();
+  const isEmpty = stores?.length === 0 && (!!address || isElsewhere);
+  const nothing = isEmpty ? (failure ?? choiceTexts.NoStoresThere) : '';
 
   const look = () => search(findStoresHere(storeResults));
   const start = useEffectEvent(look);
@@ -89,11 +92,7 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
             onPress={() => run(() => choose(store))}
           />
         ))}
-        {stores?.length === 0 && (!!address || isElsewhere) && (
-          <Text aria-live="polite" style={styles.none}>
-            {failure ?? choiceTexts.NoStoresThere}
-          </Text>
-        )}
+        <LiveRegion text={nothing}>{!!nothing && <Text style={styles.none}>{nothing}</Text>}</LiveRegion>
       </ScrollView>
       <ToastMessage hasOwnPlace visible={!!notice} message={notice ?? ''} onDismiss={hideNotice} />
     </TallSheet>

@@ -6,6 +6,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { Picture } from '../../../shell/widgets/Picture';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { type AddressDetails, shortAddress } from '../places';
 import type { Store } from '../stores';
@@ -72,11 +73,7 @@ export function PickUpStores({
           </View>
         </>
       )}
-      {!!failure && (
-        <Text aria-live="polite" style={styles.failure}>
-          {failure}
-        </Text>
-      )}
+      <LiveRegion text={failure}>{!!failure && <Text style={styles.failure}>{failure}</Text>}</LiveRegion>
       <LeadingRow isBlue isLast role="button" name={choiceTexts.ChooseAnotherStore} onPress={onOther} />
     </>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
-import { usePalette } from '../../../shell/colorThemes';
 import type { PageProps } from '../../../shell/routes';
 import { widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
@@ -13,7 +12,6 @@ import { StoreDetails } from './StoreDetails';
 /** A store of the store finder. A pharmacy flow gets it from here. */
 export function StoreDetailsPage({ route: { params = {} }, navigation }: PageProps<'StoreDetailsPage'>) {
   const { storeDetails: store = {}, showButton } = params;
-  const { Gray450, Gray800 } = usePalette();
   const [isRefused, setIsRefused] = useState(false);
   const isPharmacy = mayHavePharmacy(store);
 
@@ -25,13 +23,7 @@ export function StoreDetailsPage({ route: { params = {} }, navigation }: PagePro
     <>
       <StoreDetails store={store} onClose={() => navigation.goBack()}>
         {showButton ? (
-          <CustomButton
-            width={widthPx(330)}
-            color={isPharmacy ? undefined : Gray450}
-            textStyles={!isPharmacy && { color: Gray800 }}
-            styles={{ alignSelf: 'center' }}
-            onPress={select}
-          >
+          <CustomButton width={widthPx(330)} isGrey={!isPharmacy} styles={{ alignSelf: 'center' }} onPress={select}>
             {appConstants.SelectPharmacy}
           </CustomButton>
         ) : undefined}

@@ -9,6 +9,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { Picture } from '../../../shell/widgets/Picture';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
@@ -33,6 +34,7 @@ const fewStores = 5;
 export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyListProps) {
   const { found, chosen, choose, searchNear } = search;
   const { place, stores, message } = found;
+  const nothing = message ?? (stores?.length === 0 ? choiceTexts.NoStoresThere : '');
   const [showsAll, setShowsAll] = useState(false);
   const [hasError, setHasError] = useState(isMissed);
   const styles = listStyles(usePalette());
@@ -100,9 +102,9 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
                 onPress={() => setShowsAll(true)}
               />
             )}
-            <Text aria-live="polite" style={styles.none}>
-              {message ?? (stores?.length === 0 ? choiceTexts.NoStoresThere : '')}
-            </Text>
+            <LiveRegion text={nothing}>
+              <Text style={styles.none}>{nothing}</Text>
+            </LiveRegion>
           </>
         }
       />

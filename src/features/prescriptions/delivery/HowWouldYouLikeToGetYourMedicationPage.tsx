@@ -62,7 +62,7 @@ export function HowWouldYouLikeToGetYourMedicationPage({
         of={2}
         title={appConstants.HowWouldYouLikeToGetYourMedication}
         footer={
-          <CustomButton color={isCollected || canDeliver ? undefined : palette.Gray400} onPress={onContinue}>
+          <CustomButton isGrey={!isCollected && !canDeliver} onPress={onContinue}>
             {appConstants.Continue}
           </CustomButton>
         }

@@ -27,7 +27,7 @@ const nothingSaid = {
 /** What the pharmacist should know before filling a new prescription. */
 export function YourMedicalInfoPage({ route, navigation }: PageProps<'YourMedicalInfoPage'>) {
   const order = route.params ?? {};
-  const { GrayWhite, Gray450, PrimaryColor } = usePalette();
+  const { GrayWhite } = usePalette();
   const form = useForm(nothingSaid, { acceptGeneric: isAnswered, includeRepeats: isAnswered });
   const [allergies, setAllergies] = useState({ entries: [] as string[], typed: '' });
   const [instructions, setInstructions] = useState({ entries: [] as string[], typed: '' });
@@ -90,7 +90,7 @@ export function YourMedicalInfoPage({ route, navigation }: PageProps<'YourMedica
           isAccepted={isAccepted}
           onToggle={() => setIsAccepted(!isAccepted)}
         />
-        <CustomButton marginTop={heightPx(10)} color={isAccepted ? PrimaryColor : Gray450} onPress={onValidate}>
+        <CustomButton marginTop={heightPx(10)} isGrey={!isAccepted} onPress={onValidate}>
           {appConstants.Continue}
         </CustomButton>
       </FormPanel>
