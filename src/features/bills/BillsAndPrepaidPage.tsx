@@ -35,7 +35,7 @@ export function BillsAndPrepaidPage() {
     if (bills === 'no customer') {
       return (
         <PageNotice
-          picture={imageConstants.CashPaymentBills}
+          picture={imageConstants.EmptyList}
           title={billTexts.SignInForBills}
           note={billTexts.SignInForBillsNote}
           action={appConstants.SignIn}

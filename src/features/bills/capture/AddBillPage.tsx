@@ -43,13 +43,7 @@ export function AddBillPage({ route, navigation }: PageProps<'AddBillPage'>) {
 
   const field = capture.numberField(form.iconField('number', captureKinds.bill.label));
   return (
-    <CapturePage
-      capture={capture}
-      title={capture.texts?.title}
-      note={capture.texts?.newDescriptionTxt}
-      onContinue={onValidate}
-      isSupported
-    >
+    <CapturePage capture={capture} onContinue={onValidate} isSupported>
       <ScanField
         {...field}
         title={appConstants.EasyPayBarcode}

@@ -16,7 +16,7 @@ import { type ListedBiller, useSavedBillers } from './useSavedBillers';
 /** Names the television account to pay for: a saved one, or a new one by any of its numbers. */
 export function AddDStvPage({ route, navigation }: PageProps<'AddDStvPage'>) {
   const { parameter } = route.params;
-  const { capture, saved, enterAnother, choose, add } = useSavedBillers('dstv', parameter);
+  const { capture, saved, chosen, enterAnother, choose, add } = useSavedBillers('dstv', parameter);
   const form = useForm({ number: '' }, { number: numberRule('dstv') });
 
   const goOn = (customerNumber: string, dataResponse: UtilityDetails, account?: ListedBiller) => {
@@ -38,9 +38,14 @@ export function AddDStvPage({ route, navigation }: PageProps<'AddDStvPage'>) {
 
   if (saved) {
     return (
-      <CapturePage capture={capture} title={appConstants.SelectYourDStvAccount} note={capture.texts?.descriptionTxt}>
+      <CapturePage
+        capture={capture}
+        title={appConstants.SelectYourDStvAccount}
+        note={capture.texts?.descriptionTxt ?? ''}
+      >
         <SavedList
           saved={saved}
+          chosen={chosen}
           linesOf={({ billerDetails, billerCustomName }) => [
             `${appConstants.Account} ${shortened(billerDetails, 10)}`,
             shortened(billerCustomName, 20),
@@ -66,13 +71,7 @@ export function AddDStvPage({ route, navigation }: PageProps<'AddDStvPage'>) {
     add(number, biller, (details) => goOn(number, details));
   };
   return (
-    <CapturePage
-      capture={capture}
-      title={capture.texts?.title}
-      note={capture.texts?.newDescriptionTxt}
-      onContinue={onValidate}
-      isSupported
-    >
+    <CapturePage capture={capture} onContinue={onValidate} isSupported>
       <InputFieldLabelIcon
         {...capture.numberField(form.iconField('number', captureKinds.dstv.label))}
         keyboardType="numeric"

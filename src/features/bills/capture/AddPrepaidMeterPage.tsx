@@ -21,7 +21,7 @@ import { type ListedBiller, useSavedBillers } from './useSavedBillers';
 /** Names the electricity, water or gas meter to buy for: a saved one, or a new one that gets a name. */
 export function AddPrepaidMeterPage({ route, navigation }: PageProps<'AddPrepaidMeterPage'>) {
   const { parameter } = route.params;
-  const { capture, saved, enterAnother, choose, add } = useSavedBillers('meter', parameter);
+  const { capture, saved, chosen, enterAnother, choose, add } = useSavedBillers('meter', parameter);
   const form = useForm(
     { number: '', name: '' },
     { number: numberRule('meter'), name: (name) => name !== '' || errorConstants.PleaseProvideYourMeterName },
@@ -48,9 +48,10 @@ export function AddPrepaidMeterPage({ route, navigation }: PageProps<'AddPrepaid
       });
     };
     return (
-      <CapturePage capture={capture} title={appConstants.SelectYourMeter} note={capture.texts?.newDescriptionTxt}>
+      <CapturePage capture={capture} title={appConstants.SelectYourMeter}>
         <SavedList
           saved={saved}
+          chosen={chosen}
           linesOf={({ billerDetails, billerCustomName }) => [
             shortened(billerCustomName, 20),
             `${billTexts.Meter} ${shortened(billerDetails, 10)}`,

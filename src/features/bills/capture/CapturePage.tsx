@@ -17,6 +17,7 @@ import type { Capture } from './useCapture';
 
 type CapturePageProps = {
   capture: Capture;
+  /** The back end's unless said, as the note below it. */
   title?: string;
   note?: string;
   children: ReactNode;
@@ -27,7 +28,14 @@ type CapturePageProps = {
 };
 
 /** The frame of the first step of a payment: its number. */
-export function CapturePage({ capture, title, note, children, onContinue, isSupported }: CapturePageProps) {
+export function CapturePage({
+  capture,
+  title = capture.texts?.title,
+  note = capture.texts?.newDescriptionTxt,
+  children,
+  onContinue,
+  isSupported,
+}: CapturePageProps) {
   const { GrayWhite } = usePalette();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();

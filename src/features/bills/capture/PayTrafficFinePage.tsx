@@ -48,13 +48,7 @@ export function PayTrafficFinePage({ route, navigation }: PageProps<'PayTrafficF
 
   const field = capture.numberField(form.iconField('number', captureKinds.fine.label));
   return (
-    <CapturePage
-      capture={capture}
-      title={capture.texts?.title}
-      note={capture.texts?.newDescriptionTxt}
-      onContinue={onValidate}
-      isSupported
-    >
+    <CapturePage capture={capture} onContinue={onValidate} isSupported>
       <View style={styles.fields}>
         <ScanField
           {...field}

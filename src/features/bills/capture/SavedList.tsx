@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureSource } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -9,6 +8,8 @@ import type { ListedBiller } from './useSavedBillers';
 
 type SavedListProps = {
   saved: ListedBiller[];
+  /** What was chosen last has a grey ground. */
+  chosen?: number | 'another';
   /** The two lines of a row. */
   linesOf: (biller: ListedBiller) => [name: string, note: string];
   picture: PictureSource;
@@ -18,27 +19,24 @@ type SavedListProps = {
   onAnother: () => void;
 };
 
-/** The saved meters or accounts. The one that was pressed last has a grey ground. */
-export function SavedList({ saved, linesOf, picture, onChoose, another, onAnother }: SavedListProps) {
-  const [pressed, setPressed] = useState<number>();
+/** The saved meters or accounts. */
+export function SavedList({ saved, chosen, linesOf, picture, onChoose, another, onAnother }: SavedListProps) {
   const styles = listStyles(usePalette());
   return (
     <View style={styles.list}>
-      {saved.map((biller, place) => {
+      {saved.map((biller) => {
         const [name, note] = linesOf(biller);
-        const choose = () => {
-          setPressed(place);
-          onChoose(biller);
-        };
         return (
-          <View key={biller.pk ?? place} style={place === pressed && styles.pressed}>
-            <LeadingRow name={name} note={note} picture={picture} pictureSize={40} onPress={choose} />
+          <View key={biller.pk ?? biller.place} style={biller.place === chosen && styles.chosen}>
+            <LeadingRow name={name} note={note} picture={picture} pictureSize={40} onPress={() => onChoose(biller)} />
           </View>
         );
       })}
-      <PlusEntry isInList onPress={onAnother}>
-        {another}
-      </PlusEntry>
+      <View style={chosen === 'another' && styles.chosen}>
+        <PlusEntry isInList onPress={onAnother}>
+          {another}
+        </PlusEntry>
+      </View>
     </View>
   );
 }
@@ -47,7 +45,7 @@ const listStyles = themed((palette) =>
   StyleSheet.create({
     list: { width: '100%' },
     // The ground reaches beyond the texts, which stay in line with the other rows.
-    pressed: {
+    chosen: {
       marginHorizontal: widthPx(-8),
       paddingHorizontal: widthPx(8),
       borderRadius: 8,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { apiConstants } from '../../../core/apiConstants';
 import { errorConstants } from '../../../core/errorConstants';
-import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { onlyShown } from '../../../core/onlyShown';
+import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { postService } from '../../../core/services';
 import { sameSignIn } from '../../../core/signIn';
 import { useAppNavigation } from '../../../shell/routes';
@@ -50,8 +50,9 @@ export function useCapture(kind: CaptureKind, parameter: CaptureParameter) {
   });
 
   /** Has the back end verify a number, and goes on with a right one: at most one at a time, and only from this page. */
-  const verify = (number: string, goOn: (verified: Verified) => unknown) =>
+  const verify = (number: string, goOn: (verified: Verified) => unknown, begin?: () => void) =>
     start(async () => {
+      begin?.();
       setIsRefused(false);
       const isSame = await sameSignIn();
       const isHere = async () => navigation.isFocused() && (await isSame());

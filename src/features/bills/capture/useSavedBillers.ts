@@ -19,7 +19,8 @@ async function saveBiller({ email, serviceType }: CaptureParameter, biller: NewB
 }
 
 /** The back end may leave out either text. */
-const asListed = ({ pk, billerDetails, billerCustomName }: SavedBiller) => ({
+const asListed = ({ pk, billerDetails, billerCustomName }: SavedBiller, place: number) => ({
+  place,
   pk,
   billerDetails: `${billerDetails ?? ''}`,
   billerCustomName: `${billerCustomName ?? ''}`,
@@ -30,10 +31,15 @@ export type ListedBiller = ReturnType<typeof asListed>;
 export function useSavedBillers(kind: 'dstv' | 'meter', parameter: CaptureParameter) {
   const capture = useCapture(kind, parameter);
   const [isAdding, setIsAdding] = useState(false);
+  const [chosen, setChosen] = useState<number | 'another'>();
   const list = capture.texts?.userSavedBillerDetailsList;
 
-  const choose = ({ billerDetails }: ListedBiller, open: (details: UtilityDetails) => void) =>
-    capture.verify(billerDetails, ({ details }) => open(details));
+  const choose = ({ billerDetails, place }: ListedBiller, open: (details: UtilityDetails) => void) =>
+    capture.verify(
+      billerDetails,
+      ({ details }) => open(details),
+      () => setChosen(place),
+    );
 
   const add = (
     number: string,
@@ -53,7 +59,12 @@ export function useSavedBillers(kind: 'dstv' | 'meter', parameter: CaptureParame
     capture,
     /** To choose from; none while a new number is entered. An empty list still is one. */
     saved: list && !isAdding ? recordsIn(list).map(asListed) : undefined,
-    enterAnother: () => setIsAdding(true),
+    /** What was chosen last: the place of a saved one, or the entry of another. */
+    chosen,
+    enterAnother: () => {
+      setChosen('another');
+      setIsAdding(true);
+    },
     choose,
     add,
   };
