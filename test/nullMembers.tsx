@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { dBConstants, type StorageKey } from '../src/core/dBConstants';
 import { isRecord } from '../src/core/records';
@@ -11,7 +11,7 @@ import { renderPage } from './renderPage';
 import { signIn } from './signIn';
 
 /** A member of an answer: the names that lead to it, "*" for each entry of a list. */
-type Member = { request: string; path: string[] };
+type Member = { request: string; path: string[]; isLeaf: boolean };
 
 type RouteName = keyof Routes & string;
 
@@ -19,13 +19,32 @@ jest.setTimeout(300_000); // a page is opened some hundred times
 
 const storageKeys = Object.values(dBConstants) as StorageKey[];
 
-function membersOf(value: unknown, path: string[] = []): string[][] {
-  const inside = Array.isArray(value)
-    ? value.flatMap((entry) => membersOf(entry, [...path, '*']))
-    : isRecord(value)
-      ? Object.entries(value).flatMap(([name, member]) => membersOf(member, [...path, name]))
-      : [];
-  return path.length > 0 ? [path, ...inside] : inside;
+const nameOf = ({ request, path }: Member) => `${request} ${path.join('.')}`;
+
+function membersOf(request: string, value: unknown, path: string[] = []): Member[] {
+  const entries = Array.isArray(value) ? value.map((entry) => ['*', entry]) : isRecord(value) && Object.entries(value);
+  const inside = (entries || []).flatMap(([name, member]) => membersOf(request, member, [...path, name]));
+  return path.length > 0 ? [{ request, path, isLeaf: !entries }, ...inside] : inside;
+}
+
+/**
+ * Which members are null at the same time, since each opening takes a while. What holds others is null alone in its
+ * answer, and of one record's texts and numbers only a few are: what one of them hides shows with the others.
+ */
+function openingsFor(members: Member[]): Member[][] {
+  const openings: Member[][] = [];
+  const recordOf = ({ path }: Member) => path.slice(0, -1).join('.');
+  for (const member of members) {
+    const hasPlace = (opening: Member[]) => {
+      const beside = opening.filter(({ request }) => request === member.request);
+      const siblings = beside.filter((other) => recordOf(other) === recordOf(member));
+      return beside.length === 0 || (member.isLeaf && beside.every(({ isLeaf }) => isLeaf) && siblings.length < 4);
+    };
+    const opening = openings.find(hasPlace);
+    if (opening) opening.push(member);
+    else openings.push([member]);
+  }
+  return openings;
 }
 
 function withNull(value: unknown, [name, ...deeper]: string[]): unknown {
@@ -34,8 +53,8 @@ function withNull(value: unknown, [name, ...deeper]: string[]): unknown {
   return isRecord(value) && name in value ? { ...value, [name]: withNull(value[name], deeper) } : value;
 }
 
-/** From now on the member is null in the back end's answers; without one, what they hold is noted in `seen`. */
-function answerWithNull(seen: Map<string, Member>, member?: Member) {
+/** From now on these members are null in the back end's answers, and what else they hold is noted in `seen`. */
+function answerWithNull(nulls: Member[], seen: Map<string, Member>) {
   const ask = globalThis.fetch;
   let asked = 0;
   let answered = 0;
@@ -49,8 +68,12 @@ function answerWithNull(seen: Map<string, Member>, member?: Member) {
       const isReport = pathname.startsWith('/outside');
       if (isReport || !/^[[{]/.test(text)) return new Response(text || null, response);
       const answer: unknown = JSON.parse(text);
-      if (!member) for (const path of membersOf(answer)) seen.set(`${request} ${path.join('.')}`, { request, path });
-      return Response.json(member?.request === request ? withNull(answer, member.path) : answer, response);
+      for (const member of membersOf(request, answer)) seen.set(nameOf(member), member);
+      const ofAnswer = nulls.filter((member) => member.request === request);
+      return Response.json(
+        ofAnswer.reduce((changed, { path }) => withNull(changed, path), answer),
+        response,
+      );
     } finally {
       answered++;
     }
@@ -64,12 +87,14 @@ function answerWithNull(seen: Map<string, Member>, member?: Member) {
   };
 }
 
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
 /** Tells every view its size, as a phone does: some pages draw more only then. */
-function layOut() {
-  const nativeEvent = { layout: { x: 0, y: 0, width: 375, height: 400 } };
-  for (const view of screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) {
-    fireEvent(view, 'layout', { nativeEvent });
-  }
+function layOut(drawn: Drawn) {
+  if (Array.isArray(drawn)) return drawn.forEach(layOut);
+  if (!drawn || typeof drawn === 'string') return;
+  drawn.props.onLayout?.({ nativeEvent: { layout: { x: 0, y: 0, width: 375, height: 400 } }, persist() {} });
+  drawn.children?.forEach(layOut);
 }
 
 async function fallsOf(name: RouteName, Page: ComponentType<object>, params?: object): Promise<string[]> {
@@ -81,26 +106,39 @@ async function fallsOf(name: RouteName, Page: ComponentType<object>, params?: ob
     </FaultGuard>
   );
 
-  async function open(about: string, member?: Member) {
+  /** What fell, if anything did. */
+  async function open(nulls: Member[]): Promise<string | undefined> {
     await Promise.all([Utility.clearMultipleValues(storageKeys), Utility.clearSecureValues(storageKeys)]);
-    localBackEnd();
+    const backEnd = localBackEnd();
+    await backEnd.control({
+      customer: { 'thandi@example.com': { cart: [['100001', 2]], medicationCart: [['300004', 1]] } },
+    });
     await signIn('thandi');
-    const rest = answerWithNull(members, member);
+    const rest = answerWithNull(nulls, members);
     // React reports there what any guard has caught.
     const reports = jest.spyOn(console, 'error').mockImplementation(() => {});
     await renderPage(name, Guarded, params as never);
     await rest();
-    layOut();
+    await act(async () => layOut(screen.toJSON()));
     await rest();
     const fault = reports.mock.calls.flat().find((value) => value instanceof Error);
+    const [odd] = screen.queryAllByText(/\b(null|undefined|NaN)\b/);
     reports.mockRestore();
-    if (fault) falls.push(`${about}: ${fault.message}`);
+    const fall = fault?.message ?? (odd && `It says "${[odd.props.children].flat().join('')}"`);
     screen.unmount();
+    return fall;
   }
 
-  await open('as it is');
+  const fall = await open([]);
+  if (fall) return [fall];
   if (members.size === 0) throw new Error(`${name} reads nothing`);
-  for (const [about, member] of members) await open(about, member);
+  for (const opening of openingsFor([...members.values()])) {
+    if (!(await open(opening))) continue;
+    for (const member of opening) {
+      const message = await open([member]);
+      if (message) falls.push(`${nameOf(member)}: ${message}`);
+    }
+  }
   return falls;
 }
 

@@ -28,7 +28,7 @@ import type { Start } from './startUp';
 const Root = createStackNavigator<Routes>();
 const Overlays = area(async () => {
   await quietMoment();
-  return (await import('../shell/header/Overlays')).Overlays;
+  return (await import('./Overlays')).Overlays;
 }, null);
 
 const stacks = [
@@ -61,7 +61,11 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
     seen.current = name;
     afterFrame()
       .then(quietMoment)
-      .then(() => screenTrace(name)); // the screen comes first, its reports after it
+      .then(async () => {
+        screenTrace(name); // the screen comes first, its reports after it
+        (await import('./housekeeping')).keepHouse();
+      })
+      .catch(TrackError);
   };
 
   const start = () => {

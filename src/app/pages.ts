@@ -39,20 +39,20 @@ const stackPages = Object.fromEntries(
 const loaders = {
   DrawerNavigator: async () => (await import('./DrawerNavigator')).DrawerNavigator,
   ...homePages,
+  ...stackPages, // whatever is tapped opens in a stack
+  ...cartPages,
+  ...checkoutPages,
+  ...paymentPages,
   ...cataloguePages,
   ...productPages,
-  ...cartPages,
   ...loyaltyPages,
   ...pharmacyPages,
   RegistrationNavigator: async () =>
     (await import('../features/auth/registration/RegistrationNavigator')).RegistrationNavigator,
   ResetPasswordNavigator: async () =>
     (await import('../features/auth/resetPassword/ResetPasswordNavigator')).ResetPasswordNavigator,
-  ...stackPages,
   ...listsPages,
   ...locationPages,
-  ...checkoutPages,
-  ...paymentPages,
   ...ordersPages,
   ...prescriptionsPages,
   ...clubsPages,

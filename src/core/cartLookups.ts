@@ -1,3 +1,4 @@
+import { withoutNulls } from './onlyShown';
 import { onChangeInOtherTab } from '../platform/otherTabs';
 import { apiConstants } from './apiConstants';
 import { dBConstants } from './dBConstants';
@@ -88,11 +89,13 @@ onChangeInOtherTab([dBConstants.ExistingCartUrl, dBConstants.GetOTCCartUrl], sig
 const isLine = (line: unknown) =>
   isRecord(line) && typeof line.sku === 'string' && !Number.isNaN(Number(line.quantity));
 
+const isThere = (value: unknown) => value !== undefined && value !== null;
+
 /** A list of lines that screens can draw, or none at all. */
 const hasReadableLines = (holder: unknown) =>
-  holder === undefined ||
+  !isThere(holder) ||
   (isRecord(holder) &&
-    (holder.products === undefined || (Array.isArray(holder.products) && holder.products.every(isLine))));
+    (!isThere(holder.products) || (Array.isArray(holder.products) && holder.products.every(isLine))));
 
 /** An error of the back end, or lines that cannot be read, are no news of a cart: both count as no answer. */
 function orFailure<T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> {
@@ -156,7 +159,8 @@ export async function keptQuantity(sku: string, isMedication: boolean): Promise<
 }
 
 /** The shopping cart: at most two hours old, and renewed by every change made in the app. */
-export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> => (await shoppingCart.load()) ?? {};
+export const getExistingCart = async (): Promise<ServiceAnswer<PwaCartData>> =>
+  withoutNulls((await shoppingCart.load()) ?? {});
 
 /** The medication cart, likewise. */
 export const getOTCCart = async (): Promise<ServiceAnswer<OtcCartData>> => (await medicationCart.load()) ?? {};
@@ -169,8 +173,7 @@ const cartChooser: CartRedirection = { navigatorName: 'Cart', screenName: pageCo
 /** The cart screen to open: the one cart that there is, else the choice between the two. */
 export async function getCartRedirection(): Promise<CartRedirection> {
   const { ShoppingNavigator, ShoppingCartPage, OTCCartPage } = pageConstants;
-  const shopping = await getExistingCart();
-  const medication = await getOTCCart();
+  const [shopping, medication] = await Promise.all([getExistingCart(), getOTCCart()]);
   const hasShopping = shopping.fetch_status !== 'Fail' && !!shopping.cart && 'products' in shopping.cart;
   const hasMedication = medication.fetch_status !== 'Fail' && medication.result?.code === '0';
   if (hasShopping === hasMedication) return cartChooser;

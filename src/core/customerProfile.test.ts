@@ -1,6 +1,6 @@
 import { backEndAnswers, localBackEnd } from '../../test/backEnd';
 import { signIn } from '../../test/signIn';
-import { checkTempData, getAppVersion, updateDataItems } from '../shell/backgroundRefresh';
+import { checkTempData, getAppVersion, updateDataItems } from '../app/backgroundRefresh';
 import { clearAccountCache, clearLogoutCache } from './cacheGroups';
 import { getCustomerDetails, setUserData } from './customerProfile';
 import type { StorageKey } from './dBConstants';

@@ -1,17 +1,23 @@
 import { marketing, type RawMessage } from '../platform/marketing';
 
 /** The messages last fetched, and whose they are. */
-let held: { contact: string; messages: Promise<RawMessage[]> } | undefined;
+let held: { contact: string; messages: Promise<RawMessage[]>; isAsked: boolean } | undefined;
 
 /** Messages are kept for one contact only: the next customer never sees them. */
 function inbox() {
   const contact = marketing.contactKey();
-  if (held?.contact !== contact) held = { contact, messages: marketing.messages() };
-  const { messages } = held;
-  messages.catch(() => {
-    if (held?.messages === messages) held = undefined; // the next look asks again
-  });
-  return messages;
+  if (held?.contact === contact) return held.messages;
+  const question = { contact, messages: marketing.messages(), isAsked: true };
+  held = question;
+  question.messages.then(
+    () => {
+      question.isAsked = false;
+    },
+    () => {
+      if (held === question) held = undefined; // the next look asks again
+    },
+  );
+  return question.messages;
 }
 
 /** The inbox of the marketing service. Every operation may fail. */
@@ -24,9 +30,9 @@ export const marketingInbox = {
 
   getUnreadMessageCount: async () => (await marketingInbox.getUnReadMessages()).length,
 
-  /** Fetches the messages again. */
+  /** Fetches the messages again, unless somebody is just doing so. */
   async refreshMessages() {
-    held = undefined;
+    if (!held?.isAsked) held = undefined;
     await inbox();
   },
 

@@ -1,3 +1,4 @@
+import { onlyShown } from './onlyShown';
 import { apiConstants } from './apiConstants';
 import { getService } from './services';
 import { type CatalogueRecord, canBeInStore, commonOf, isOutOfStock, priceText, type TileProduct } from './tileProduct';
@@ -13,10 +14,8 @@ export type MultiSkuProduct = CatalogueRecord & {
 
 /** The products of a list of codes, separated by commas; nothing when the answer holds no list. */
 export async function loadProducts(codes: string): Promise<MultiSkuProduct[] | undefined> {
-  const answer = await getService.serviceCall<{ multiSKUData?: MultiSkuProduct[] }>(
-    apiConstants.MultipleSkuURL + codes,
-    {},
-    true,
+  const answer = await onlyShown(
+    getService.serviceCall<{ multiSKUData?: MultiSkuProduct[] }>(apiConstants.MultipleSkuURL + codes, {}, true),
   );
   return answer?.fetch_status === 'Fail' ? undefined : answer?.multiSKUData;
 }

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { localBackEnd } from '../../test/backEnd';
 import { signIn } from '../../test/signIn';
-import { checkPharmacyProfile } from '../shell/backgroundRefresh';
+import { checkPharmacyProfile } from '../app/backgroundRefresh';
 import { clearAccountCache } from './cacheGroups';
 import { getPharmacyProfile, getScripts } from './patientRecords';
 import { Utility } from './Utility';

@@ -2,7 +2,7 @@ import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
 import { dBConstants } from './dBConstants';
 import { keptAnswer } from './keptAnswer';
-import { isRecord } from './records';
+import { isRecord, recordsIn } from './records';
 import { cacheExpire } from './remoteConfig';
 import type { ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
@@ -132,10 +132,30 @@ export async function forgetPatient(): Promise<void> {
   ]);
 }
 
+/** Forms send a person's facts back as they came, `null` included; only what holds them must be there or missing. */
+const readableMember = (member: PatientMember): PatientMember => ({
+  ...member,
+  patientIdentifier: member.patientIdentifier ?? undefined,
+  patientDetails: member.patientDetails ?? undefined,
+});
+
+function readableProfile(answer: ServiceAnswer<PatientProfile>): ServiceAnswer<PatientProfile> {
+  if (answer.fetch_status === 'Fail' || !isRecord(answer.patient)) return answer;
+  const dependants = recordsIn(answer.dependants).map(readableMember);
+  return { ...answer, patient: readableMember(answer.patient), dependants };
+}
+
+function readableScripts(answer: ServiceAnswer<PatientScripts>): ServiceAnswer<PatientScripts> {
+  if (answer.fetch_status === 'Fail' || !isRecord(answer.patient)) return answer;
+  const ofMember = (member: MemberScripts): MemberScripts =>
+    member.patient ? { ...member, patient: readableMember(member.patient) } : member;
+  return { ...answer, patient: ofMember(answer.patient), dependants: recordsIn(answer.dependants).map(ofMember) };
+}
+
 const profile = keptAnswer<PatientProfile>({
   key: dBConstants.GetPharmacyProfileUrl,
   isSecret: true,
-  ask: () => getService.serviceCall(apiConstants.GetPharmacyProfileAPI, {}, true),
+  ask: async () => readableProfile(await getService.serviceCall(apiConstants.GetPharmacyProfileAPI, {}, true)),
   isGood: (answer) => answer.fetch_status !== 'Fail' && answer.result?.code === '0',
   serves: (kept) => 'patient' in kept && isRecord(kept.patient),
   lastChange,
@@ -145,7 +165,7 @@ const profile = keptAnswer<PatientProfile>({
 const scripts = keptAnswer<PatientScripts>({
   key: dBConstants.GetScriptsUrl,
   isSecret: true,
-  ask: () => getService.serviceCall(apiConstants.ScriptsFetch, {}, true),
+  ask: async () => readableScripts(await getService.serviceCall(apiConstants.ScriptsFetch, {}, true)),
   isGood: (answer) => answer.fetch_status !== 'Fail' && 'patient' in answer,
   serves: (kept) => 'patient' in kept && isRecord(kept.patient),
   lastChange,

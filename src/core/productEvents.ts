@@ -1,3 +1,4 @@
+import { onlyShown } from './onlyShown';
 import { logEvent } from '../platform/analytics';
 import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
@@ -13,12 +14,11 @@ const eventNames: Record<ProductEvent, string> = {
   logViewItem: 'view_item',
 };
 
-/** Logs a standard shopping event with the product's details, beside the screen that started it. */
-export async function getProductItem(productCode: string, event: ProductEvent) {
+/** Logs a standard shopping event with the product's details, which are looked up unless the screen has them. */
+export async function getProductItem(productCode: string, event: ProductEvent, known?: ProductFacts) {
   try {
-    const path = apiConstants.PDPUrl + encodeURIComponent(productCode);
-    const product = await getService.serviceCall<ProductFacts>(path, {}, true);
-    if (product.fetch_status === 'Fail' || !product.code) return;
+    const product = known ?? (await lookUp(productCode));
+    if (!product?.code) return;
     const record = eventRecord(product);
     logEvent(eventNames[event], record);
     if (event === 'logViewItem') {
@@ -33,6 +33,12 @@ export async function getProductItem(productCode: string, event: ProductEvent) {
   } catch (error) {
     TrackError(error);
   }
+}
+
+async function lookUp(productCode: string): Promise<ProductFacts | undefined> {
+  const path = apiConstants.PDPUrl + encodeURIComponent(productCode);
+  const answer = await onlyShown(getService.serviceCall<ProductFacts>(path, {}, true));
+  return answer.fetch_status === 'Fail' ? undefined : answer;
 }
 
 const unnamed = 'Halwen';

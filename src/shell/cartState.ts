@@ -11,8 +11,7 @@ export const unreadCarts: CartState = { cartCount: 0 };
 
 /** What there is new to show: a cart that could not be read leaves the count as it was. */
 export async function readCarts(options: Parameters<typeof countItems>[2]): Promise<Partial<CartState>> {
-  const shoppingCart = await getExistingCart();
-  const medicationCart = await getOTCCart();
+  const [shoppingCart, medicationCart] = await Promise.all([getExistingCart(), getOTCCart()]);
   const isRead = [shoppingCart, medicationCart].every(({ fetch_status }) => fetch_status !== 'Fail');
   if (!isRead) return { cartRedirection: undefined };
   return {

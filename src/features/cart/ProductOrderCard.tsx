@@ -92,7 +92,7 @@ export function ProductOrderCard(props: ProductOrderCardProps) {
               onUpdate={(message, color) => props.onUpdate?.(message, color)}
             />
           ) : (
-            <Pill>{`${appConstants.QuantityText} ${quantity}`}</Pill>
+            <Pill>{`${appConstants.QuantityText} ${quantity ?? ''}`}</Pill>
           )}
         </View>
       </View>

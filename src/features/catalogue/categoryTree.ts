@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -24,7 +25,7 @@ type Menu = { children: NavNode[] };
 const menu = keptAnswer<Menu>({
   key: dBConstants.CategoryNavigationUrl,
   hours: 1,
-  ask: () => getService.serviceCall<Menu>(apiConstants.CategoryNavigationUrl, {}, true),
+  ask: () => onlyShown(getService.serviceCall<Menu>(apiConstants.CategoryNavigationUrl, {}, true)),
   isGood: (answer) => answer.fetch_status !== 'Fail' && Array.isArray(answer.children),
 });
 

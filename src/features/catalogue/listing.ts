@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { recordsIn } from '../../core/records';
@@ -31,7 +32,7 @@ export async function loadListing(query: string): Promise<PlpData | undefined> {
   if (leadsAstray(query)) return { products: [], pageData: {}, sortData: [], filters: [] };
   const postalCode = encodeURIComponent(await readPostalCode());
   const path = `${apiConstants.CategoryListingUrl}${query}&postalCode=${postalCode}`;
-  const answer = await getService.serviceCall<Partial<PlpData>>(path, {}, true);
+  const answer = await onlyShown(getService.serviceCall<Partial<PlpData>>(path, {}, true));
   if (answer.fetch_status === 'Fail' || 'errors' in answer || 'error' in answer) return undefined;
   return {
     products: recordsIn(answer.products),

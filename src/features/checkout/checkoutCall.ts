@@ -1,3 +1,4 @@
+import { withoutNulls } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { forgetCarts } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
@@ -85,10 +86,11 @@ export async function checkOut(request: CartCheckoutRequest, choices: CheckoutCh
 }
 
 async function accepted(
-  response: Answered<CheckoutCache>,
+  answer: Answered<CheckoutCache>,
   request: CartCheckoutRequest,
   choices: CheckoutChoices,
 ): Promise<CheckoutOutcome> {
+  const response = withoutNulls(answer);
   const eBucks = response.customer?.ebucks?.EBucksAmt;
   await Promise.all([
     Utility.setJsonValue(dBConstants.CheckoutCache, response),
@@ -99,7 +101,7 @@ async function accepted(
   if (!data || total === undefined) return { failure: errorConstants.CLPEError };
   const paid = toCents(eBucks) ?? 0;
   if (total < paid) return { failure: tooManyEBucks(paid), hasTooManyEBucks: true };
-  return { response, data, request: paymentRequest(request, choices, response.customer?.perkline) };
+  return { response, data, request: paymentRequest(request, choices, answer.customer?.perkline) };
 }
 
 /** Ten eB are one rand. */

@@ -45,6 +45,6 @@ export const listingOf = (title: string | undefined, link: string | undefined) =
 
 /** The whole address of a picture. An entry without one gets an address that fails, so that "no picture" shows. */
 export function pictureAddress(picture: CmsPicture | null | undefined): string {
-  const path = picture?.url ?? '';
+  const path = `${picture?.url ?? ''}`;
   return BASE_URL + (isOwnPath(path) ? path : '/');
 }

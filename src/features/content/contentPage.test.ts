@@ -8,7 +8,10 @@ import { getCmsComponents } from './contentPage';
 drawContentBlocks();
 
 const path = apiConstants.ShopLandingUrl;
-const landing = { code: 'shop/landing', components: [null, { code: 'shoplanding-promos', visible: true }, 'x'] };
+const landing = {
+  code: 'shop/landing',
+  components: [null, { code: 'shoplanding-promos', visible: true, title: 2027 }, 'x'],
+};
 
 test.each([
   ['a copy that is no JSON', '{'],
@@ -18,7 +21,7 @@ test.each([
   const sent = backEndAnswers({ [`GET ${path}`]: landing });
   for (const _visit of ['first', 'second']) {
     const { components } = await getCmsComponents(path, 'ShopLandingUrl');
-    expect(components).toMatchObject([{ code: 'shoplanding-promos', component: expect.anything() }]);
+    expect(components).toMatchObject([{ code: 'shoplanding-promos', title: '2027', component: expect.anything() }]);
   }
   expect(sent).toHaveLength(1);
 });

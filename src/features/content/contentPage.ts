@@ -1,3 +1,4 @@
+import { withoutNulls, withTexts } from '../../core/onlyShown';
 import type { ReactElement } from 'react';
 import { keptAnswer } from '../../core/keptAnswer';
 import { momentary } from '../../core/momentary';
@@ -109,13 +110,10 @@ export async function cmsResponse(answer: PageAnswer | undefined, pageKey: CmsPa
   return withWidgets(answer, pageKey);
 }
 
-const withWidgets = (answer: PageAnswer | null | undefined, pageKey: CmsPageKey): CmsPage => ({
-  code: answer?.code,
-  components: cmsComponentData(answer?.components, pageKey),
-  description: answer?.description,
-  name: answer?.name,
-  filters: answer?.filters,
-});
+function withWidgets(answer: PageAnswer | null | undefined, pageKey: CmsPageKey): CmsPage {
+  const { code, components, description, name, filters } = withTexts(withoutNulls(answer ?? {}));
+  return { code, components: cmsComponentData(components, pageKey), description, name, filters };
+}
 
 /** The blocks of a page in its order; a visible one carries the widget that the page's renderer makes of it. */
 function cmsComponentData(records: PageAnswer['components'], pageKey: CmsPageKey): CmsComponent[] {

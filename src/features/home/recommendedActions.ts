@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
@@ -86,7 +87,7 @@ async function baseActions(): Promise<RecommendedAction[]> {
 
   const isSame = await sameSignIn();
   const [addresses, picture, isProfileKnown, patient] = await Promise.all([
-    getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true),
+    onlyShown(getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true)),
     Utility.getValue(dBConstants.ProfilePicture),
     Utility.getSecureValue(dBConstants.CurrentData),
     getPharmacyProfile(),

@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { useSyncExternalStore } from 'react';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -47,7 +48,7 @@ const isAnswered = (answer: ServiceAnswer<ListsAnswer>) =>
 
 const kept = keptAnswer<ListsAnswer>({
   key: dBConstants.ExistingLists,
-  ask: () => getService.serviceCall<ListsAnswer>(apiConstants.ExistingListsUrl, {}, true),
+  ask: () => onlyShown(getService.serviceCall<ListsAnswer>(apiConstants.ExistingListsUrl, {}, true)),
   isGood: isAnswered,
   lastChange: () => changes,
 });

@@ -1,10 +1,11 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../platform/trackError';
-import type { AddressDetails } from './places';
+import { type AddressDetails, readableAddress } from './places';
 import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppingMode';
 
 /** Code "0": there is a list; "03" and "04": nothing is saved. */
@@ -13,7 +14,11 @@ export type AddressesAnswer = { result?: { code?: string }; addresses?: AddressD
 const listCodes = ['0', '03', '04'];
 
 /** The customer's saved addresses. */
-export const fetchSavedAddresses = () => getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true);
+export async function fetchSavedAddresses(): Promise<ServiceAnswer<AddressesAnswer>> {
+  const answer = await onlyShown(getService.serviceCall<AddressesAnswer>(apiConstants.GetAddressURL, {}, true));
+  if (answer.fetch_status === 'Fail' || !answer.addresses) return answer;
+  return { ...answer, addresses: recordsIn(answer.addresses).map(readableAddress) };
+}
 
 type AddressFields = Record<'line1' | 'line2' | 'town' | 'pinCode' | 'province' | 'suburb' | 'type', string>;
 

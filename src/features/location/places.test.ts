@@ -1,6 +1,6 @@
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { geocoder } from '../../platform/geocoder';
-import { addressOf, autoCompleteText, fetchAddress, placeDetails } from './places';
+import { addressOf, autoCompleteText, fetchAddress, placeDetails, readableAddress } from './places';
 
 const part = (name: string, ...types: string[]) => ({ long_name: name, types });
 const street = [part('12', 'street_number'), part(' Main Road ', 'route')];
@@ -58,4 +58,9 @@ test.each([
   const request = `GET /maps/api/place/autocomplete/json${query}`;
   backEndAnswers({ [request]: { predictions: [] } });
   expect(await autoCompleteText(text)).toEqual({ predictions: [] });
+});
+
+test('an address with numbers and nulls reads as the texts that were meant', () => {
+  const sent: object = { line1: '5 Long Street', line2: null, pinCode: 8001, pk: 8803, lat: -33.9, lng: 18.4 };
+  expect(readableAddress(sent)).toEqual({ line1: '5 Long Street', pinCode: '8001', pk: '8803', lat: -33.9, lng: 18.4 });
 });

@@ -1,3 +1,4 @@
+import { withoutNulls, withTexts } from '../../core/onlyShown';
 import { useRef, useState } from 'react';
 import { recordsIn } from '../../core/records';
 import { type AddressComponent, geocoder, type PlaceSuggestion, type SuggestionsAnswer } from '../../platform/geocoder';
@@ -32,6 +33,12 @@ export type AddressDetails = {
   newAddress?: '0';
 };
 
+/** An address as somebody else has kept or sent it: a part may be `null`, or a number such as the postal code. */
+export function readableAddress(address: AddressDetails): AddressDetails {
+  const { lat, lng } = address;
+  return { ...withTexts(withoutNulls(address)), ...(lat && lng && { lat, lng }) };
+}
+
 type Part = 'line1' | 'town' | 'suburb' | 'province' | 'pinCode';
 
 const noAddress = { line1: '', line2: '', town: '', suburb: '', pinCode: '', province: '' };
@@ -48,7 +55,7 @@ const fieldOf: [kinds: string[], field: Part | 'number'][] = [
 
 /** The address that a looked-up place has. */
 export function addressOf(components: AddressComponent[] | undefined) {
-  const parts = recordsIn(components).map(({ long_name, types }) => ({ name: long_name.trim(), types }));
+  const parts = recordsIn(components).map(({ long_name, types }) => ({ name: `${long_name}`.trim(), types }));
   const address = { ...noAddress };
   for (const { name, types } of parts) {
     const field = fieldOf.find(([kinds]) => kinds.some((kind) => types.includes(kind)))?.[1];
@@ -118,7 +125,8 @@ export function usePlaceSuggestions() {
   const suggest = async (text: string) => {
     const question = ++asked.current;
     const answer = await autoCompleteText(text);
-    if (question === asked.current) setSuggestions(recordsIn(answer?.predictions));
+    if (question === asked.current)
+      setSuggestions(withTexts(recordsIn(answer?.predictions)).filter(({ description }) => description));
   };
   const clear = () => {
     asked.current++;

@@ -6,8 +6,8 @@ import { Utility } from '../../core/Utility';
 import { capitalised } from '../../core/capitalised';
 import { TrackError } from '../../platform/trackError';
 import { useReading } from '../../shell/useReading';
-import { type AddressDetails, shortAddress } from './places';
-import type { Store } from './stores';
+import { type AddressDetails, readableAddress, shortAddress } from './places';
+import { readableStore, type Store } from './stores';
 
 /** How the customer gets an order: delivered (code "0") or collected (code "1"). */
 export type ShoppingMode =
@@ -29,7 +29,10 @@ export type ShoppingMode =
 export async function readShoppingMode(): Promise<ShoppingMode | null> {
   try {
     const mode = await Utility.getJsonValue<ShoppingMode>(dBConstants.UpfrontData);
-    return mode?.data ? mode : null;
+    if (!mode?.data) return null;
+    return mode.code === '0'
+      ? { ...mode, data: readableAddress(mode.data) }
+      : { ...mode, data: readableStore(mode.data) };
   } catch (error) {
     TrackError(error);
     return null;

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { callStore, closingToday, mayHavePharmacy, measuredFrom, openDirections, openingHours } from './storeFacts';
-import type { Store } from './stores';
+import { readableStore, type Store } from './stores';
 
 const wednesday = new Date(2026, 2, 4, 12);
 const time = (hour?: number, minute?: number) => ({ hour, minute });
@@ -98,4 +98,12 @@ test('how far the customer has to go, wherever they sought', () => {
   const seaPoint = { name: '410', formattedDistance: '0.2 Km', geoPoint: { latitude: -33.918, longitude: 18.387 } };
   expect(measuredFrom(claremont, seaPoint).formattedDistance).toBe('10.0 km');
   expect(measuredFrom(claremont, { formattedDistance: '0.2 Km' }).formattedDistance).toBeUndefined();
+});
+
+test('a store’s code may come as a number, and a week that lacks a day tells no closing time', () => {
+  const day = { openingTime: { hour: 8 }, closingTime: { hour: 20 } };
+  const sent: object = { name: 1234, openingHoursList: [{ weekDayOpeningList: [null, day, day, day, day, day, day] }] };
+  const store = readableStore(sent);
+  expect(store.name).toBe('1234');
+  expect(closingToday(store, new Date(2027, 0, 4))).toBe('Closes 17:00');
 });

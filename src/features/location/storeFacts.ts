@@ -19,7 +19,8 @@ const isClosed = ({ openingTime: from, closingTime: to }: Opening) =>
 
 /** When a store closes today, "Closes 17:05". Where nobody knows, it is taken to close at five. */
 export function closingToday({ openingHoursList }: Store, now = new Date()): string {
-  const today = openingHoursList?.[0]?.weekDayOpeningList?.[now.getDay()];
+  const week = openingHoursList?.[0]?.weekDayOpeningList;
+  const today = week?.length === 7 ? week[now.getDay()] : undefined; // without one of its days nobody knows which is which
   if (today?.openingTime && today.closingTime && isClosed(today)) return locationTexts.Closed;
   const { hour = 17, minute } = today?.closingTime ?? {};
   return `${locationTexts.Closes}${hour}:${twoDigits(minute)}`;

@@ -1,3 +1,4 @@
+import { onlyShown, withoutNulls, withTexts } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
@@ -35,7 +36,8 @@ export type Store = {
 
 export type StoresAnswer = { stores?: Store[]; errors?: object[] };
 
-const search = (query: string) => getService.serviceCall<StoresAnswer>(`${apiConstants.StoresUrl}?${query}`, {}, true);
+const search = (query: string) =>
+  onlyShown(getService.serviceCall<StoresAnswer>(`${apiConstants.StoresUrl}?${query}`, {}, true));
 
 /** The store service. Stores come in its own order: the nearest first. */
 export const storeService = {
@@ -49,13 +51,22 @@ export const storeService = {
   /** For the store finder and the pharmacy: the nearest ten, or more. */
   around: ({ latitude, longitude }: Position, count = 10) =>
     search(`longitude=${longitude}&latitude=${latitude}&currentPage=0&pageSize=${count}`),
-  byCode: (code: string) =>
-    getService.serviceCall<Store>(`${apiConstants.StoresUrl}/${encodeURIComponent(code)}`, {}, true),
+  async byCode(code: string): Promise<ServiceAnswer<Store>> {
+    const path = `${apiConstants.StoresUrl}/${encodeURIComponent(code)}`;
+    const answer = await onlyShown(getService.serviceCall<Store>(path, {}, true));
+    return answer.fetch_status === 'Fail' ? answer : readableStore(answer);
+  },
+};
+
+/** A store as somebody else has kept or sent it: its code may have come as a number. */
+export const readableStore = (store: Store): Store => {
+  const { name, displayName, formattedDistance, address } = store;
+  return { ...withoutNulls(store), ...withTexts(withoutNulls({ name, displayName, formattedDistance, address })) };
 };
 
 /** The stores of an answer; none when there was none. */
 export const storesIn = (answer: ServiceAnswer<StoresAnswer>): Store[] =>
-  answer.fetch_status === 'Fail' ? [] : recordsIn(answer.stores);
+  answer.fetch_status === 'Fail' ? [] : recordsIn(answer.stores).map(readableStore);
 
 /** Why there are no stores in an answer that should have some; undefined where there are simply none. */
 export const storesFailure = (answer: ServiceAnswer<StoresAnswer>): string | undefined => {

@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
@@ -39,7 +40,7 @@ const deals = keptAnswer<PromoData>({
     const isSame = await sameSignIn();
     const member = await memberOfCard();
     if (!member || !(await isSame())) return null;
-    return postService.serviceCall<PromoData>(apiConstants.FetchPerklinePromotions, member, true);
+    return onlyShown(postService.serviceCall<PromoData>(apiConstants.FetchPerklinePromotions, member, true));
   },
   isGood: (answer) => answer.fetch_status !== 'Fail' && answer.code === 'SUCCESS',
 });

@@ -1,3 +1,5 @@
+import { errorConstants } from '../../core/errorConstants';
+import { fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { keptAnswer } from '../../core/keptAnswer';
@@ -29,8 +31,13 @@ export type OrderHistory = {
   errors?: object[];
 };
 
-export const askForHistory = () =>
-  onlyShown(getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true));
+/** A history that can't be read is a failure, not one without orders. */
+export async function askForHistory(): Promise<ServiceAnswer<OrderHistory>> {
+  const answer = await onlyShown(getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true));
+  if (answer.fetch_status === 'Fail') return answer;
+  const lists = [answer.processingOrders, answer.completedOrders];
+  return lists.every((list) => !list || Array.isArray(list)) ? answer : fetchFail(errorConstants.PleaseTryAgain);
+}
 
 /** The customer's orders: the answer of the last two hours, a failure included, else the server's. */
 export const { load: loadOrderHistory } = keptAnswer<OrderHistory>({

@@ -1,3 +1,4 @@
+import { withoutNulls } from '../../core/onlyShown';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
@@ -33,7 +34,7 @@ async function withStore(shopping: OrderConfirmAnswer, storeCode: string): Promi
 async function keptSummary(): Promise<OrderConfirmAnswer | undefined> {
   try {
     const kept = await Utility.getJsonValue<OrderConfirmAnswer>(dBConstants.OrderConfirmCache);
-    return kept?.cart ? kept : undefined;
+    return kept?.cart ? withoutNulls(kept) : undefined;
   } catch (error) {
     TrackError(error);
     return undefined;
@@ -50,7 +51,7 @@ export function useOrderConfirmation({ cartId = '', storeID = '', forPage, resul
     if (!result?.orderNumber) return setPlaced(null);
     const email = await Utility.getSecureValue<string>(dBConstants.UserEmail).catch(TrackError);
     const store = await storeOf(result.storeDetails?.storeId);
-    setPlaced({ medicine: result, store, email: email ?? '' });
+    setPlaced({ medicine: withoutNulls(result), store, email: email ?? '' });
   };
 
   const find = useEffectEvent(async (isHere: () => boolean) => {

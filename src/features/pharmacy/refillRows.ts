@@ -20,19 +20,19 @@ export type RefillRow = {
 
 /** Adds a row for each medicine of one person's current prescriptions. */
 export function addCurrentScript(member: MemberScripts | null | undefined, rows: RefillRow[], dependantIndex: number) {
-  const { firstName = '', lastName = '' } = member?.patient?.patientDetails ?? {};
+  const { firstName, lastName } = member?.patient?.patientDetails ?? {};
   for (const { prescriptionDetails, scriptLines } of recordsIn(member?.scriptCurrent)) {
     for (const line of recordsIn(scriptLines)) {
-      const { repeatTotal = 0, repeatNumber = 0 } = line;
+      const repeatTotal = line.repeatTotal ?? 0;
       rows.push({
         _scriptNumber: prescriptionDetails?.scriptNo,
         _doctorName: prescriptionDetails?.doctorDetails?.name,
         _itemId: line.itemId,
         _scriptLineNo: line.scriptLineNo,
-        _medicationName: line.name,
+        _medicationName: line.name ?? '',
         _repeatTotal: repeatTotal,
-        _patientName: `${firstName} ${lastName}`,
-        _repeatsRemaining: repeatTotal - repeatNumber,
+        _patientName: [firstName, lastName].filter(Boolean).join(' '),
+        _repeatsRemaining: repeatTotal - (line.repeatNumber ?? 0),
         _nextRepeatDate: line.nextRepeatDate,
         _dependantIndex: dependantIndex,
         _hasRPSFlag: line.RPSFlag,

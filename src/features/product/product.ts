@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import type { ProductFacts } from '../../core/eventListener';
 import { toCents } from '../../core/money';
@@ -50,7 +51,7 @@ export type PdpData = ProductFacts &
 export async function loadProduct(productCode: string): Promise<PdpData | undefined> {
   const postalCode = encodeURIComponent(await readPostalCode());
   const path = `${apiConstants.PDPUrl}${encodeURIComponent(productCode)}?postalCode=${postalCode}`;
-  const answer = await getService.serviceCall<Partial<PdpData>>(path, {}, true);
+  const answer = await onlyShown(getService.serviceCall<Partial<PdpData>>(path, {}, true));
   // An unknown product is answered with errors.
   if (answer.fetch_status === 'Fail' || !answer.code) return undefined;
   return { ...answer, code: answer.code };

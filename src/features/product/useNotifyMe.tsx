@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -30,7 +31,7 @@ let changes = 0;
 const interests = keptAnswer<ProductInterestList>({
   key: dBConstants.ProductInterestsUrl,
   hours: 24,
-  ask: () => getService.serviceCall<ProductInterestList>(apiConstants.ProductInterestsUrl, {}, true),
+  ask: () => onlyShown(getService.serviceCall<ProductInterestList>(apiConstants.ProductInterestsUrl, {}, true)),
   isGood: (answer) => answer.fetch_status !== 'Fail' && !('errors' in answer || 'error' in answer),
   lastChange: () => changes,
 });

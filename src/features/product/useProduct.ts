@@ -12,7 +12,7 @@ export function useProduct(productCode: string) {
     const product = await loadProduct(productCode);
     if (product) {
       eventListener.viewItem(product);
-      getProductItem(productCode, 'logViewItem');
+      getProductItem(productCode, 'logViewItem', product);
     }
     return product;
   };

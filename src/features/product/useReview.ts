@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { apiConstants } from '../../core/apiConstants';
@@ -37,7 +38,7 @@ export async function loadReviewer(): Promise<Reviewer | undefined> {
 }
 
 async function askForAvatars() {
-  const answer = await getService.serviceCall<AvatarsAnswer>(apiConstants.AvatarUrl, {}, true);
+  const answer = await onlyShown(getService.serviceCall<AvatarsAnswer>(apiConstants.AvatarUrl, {}, true));
   return answer.fetch_status !== 'Fail' && answer.avatarList ? recordsIn(answer.avatarList) : undefined;
 }
 

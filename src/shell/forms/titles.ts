@@ -1,3 +1,4 @@
+import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { getService } from '../../core/services';
@@ -11,7 +12,7 @@ export async function getTitleData() {
   try {
     const kept = await Utility.getJsonValue<TitlesAnswer>(dBConstants.TitlesUrl);
     if (kept?.titles) return kept.titles;
-    const answer = await getService.serviceCall<TitlesAnswer>(apiConstants.TitlesUrl, {}, false);
+    const answer = await onlyShown(getService.serviceCall<TitlesAnswer>(apiConstants.TitlesUrl, {}, false));
     if (answer.fetch_status === 'Fail' || !answer.titles) return [];
     await Utility.setJsonValue(dBConstants.TitlesUrl, answer, 24);
     return answer.titles;

@@ -60,10 +60,7 @@ export type HeaderProps = {
   fullname?: string;
 };
 
-/**
- * The top bar of nearly every screen; it keeps clear of the phone's notch. On focus it also does what remote
- * configuration orders.
- */
+/** The top bar of nearly every screen; it keeps clear of the phone's notch. */
 export function Header(props: HeaderProps) {
   const data = useHeaderData(props);
   const { top } = useSafeAreaInsets();

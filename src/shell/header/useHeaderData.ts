@@ -2,18 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { BASE_URL } from '../../core/apiConstants';
-import { clearCMSCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { marketingInbox } from '../../core/marketingInbox';
 import { isSignedIn } from '../../core/signIn';
 import { TrackError } from '../../platform/trackError';
 import { Utility } from '../../core/Utility';
-import { getVersion } from '../../platform/device';
 import { afterFrame } from '../../platform/afterFrame';
-import { getAppVersion, updateDataItems } from '../backgroundRefresh';
 import { readCarts, unreadCarts } from '../cartState';
 import type { AppState } from '../../core/store';
-import { remoteConfigs } from './gate';
 
 type HeaderDataOptions = {
   cart?: boolean;
@@ -46,9 +42,9 @@ export function useHeaderData({ cart, profilePic, profileImage, countChanged, fu
     afterFrame().then(() => {
       if (!isLatest) return;
       if (cart) readCarts({ onlyFound: true }).then(show(addCarts), TrackError);
-      if (profilePic) readAvatar(profileImage).then(show(setAvatar), TrackError);
-      refreshForCustomer(show(setHasUnread)).catch(TrackError);
-      remoteConfigs();
+      if (!profilePic) return;
+      readAvatar(profileImage).then(show(setAvatar), TrackError);
+      countUnread().then((count) => show(setHasUnread)(count > 0), TrackError);
     });
     return () => {
       isLatest = false;
@@ -69,16 +65,6 @@ async function readAvatar(profileImage?: string) {
   };
 }
 
-/** Looks into the inbox and keeps the stored data of a signed-in customer fresh. */
-async function refreshForCustomer(showUnread: (hasUnread: boolean) => void) {
-  if (!(await isSignedIn())) return;
-  marketingInbox.getUnreadMessageCount().then((count) => showUnread(count > 0), TrackError);
-  if ((await Utility.getJsonValue<boolean>(dBConstants.GetTempData)) !== true) return;
-  const reported = await Utility.getJsonValue<string>(dBConstants.AppVersion);
-  if (reported !== (await getVersion())) {
-    await Utility.clearSingleValue(dBConstants.AppVersion);
-    await getAppVersion();
-    if (reported) clearCMSCache(); // pages laid out for the version before
-  }
-  updateDataItems();
+async function countUnread(): Promise<number> {
+  return (await isSignedIn()) ? marketingInbox.getUnreadMessageCount() : 0;
 }

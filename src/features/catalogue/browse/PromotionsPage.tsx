@@ -1,3 +1,4 @@
+import { onlyShown } from '../../../core/onlyShown';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
@@ -36,7 +37,7 @@ function LinkedPromotions({ link }: { link: string }) {
 /** A page that a promotion's link names. It isn't kept, and comes from nowhere but our back end. */
 async function loadPromotions(path: string): Promise<CmsPage | undefined> {
   if (!isOwnPath(path)) return undefined;
-  const answer = await getService.serviceCall<Partial<CmsPage>>(path, {}, true);
+  const answer = await onlyShown(getService.serviceCall<Partial<CmsPage>>(path, {}, true));
   return answer.fetch_status === 'Fail' ? undefined : cmsResponse(answer, dBConstants.ShopPromoLandingUrl);
 }
 

@@ -1,3 +1,4 @@
+import { onlyShown } from '../../../core/onlyShown';
 import { useRef, useState } from 'react';
 import { Algolia_URL, apiConstants } from '../../../core/apiConstants';
 import { type TileProduct, tilesOf } from '../../../core/tileProduct';
@@ -123,7 +124,7 @@ const questionsFor = (question: Question): IndexQuestion[] => [
 
 async function answersTo(questions: IndexQuestion[]) {
   try {
-    return await askIndices<SearchHit>(questions);
+    return await onlyShown(askIndices<SearchHit>(questions));
   } catch (error) {
     TrackError(error);
     return undefined;

@@ -1,3 +1,4 @@
+import { onlyShown } from '../../../core/onlyShown';
 import { apiConstants } from '../../../core/apiConstants';
 import { recordsIn } from '../../../core/records';
 import { getService } from '../../../core/services';
@@ -33,7 +34,7 @@ const storeOf = (order: PastOrder): Store => ({
 
 /** Where the customer has collected lately, for whoever doesn't tell where they are. */
 export async function recentStores(): Promise<Store[]> {
-  const answer = await getService.serviceCall<PastOrders>(apiConstants.OrderHistoryUrl, {}, true);
+  const answer = await onlyShown(getService.serviceCall<PastOrders>(apiConstants.OrderHistoryUrl, {}, true));
   if (answer.fetch_status === 'Fail' || answer.status?.code !== '0') return [];
   const orders = [...recordsIn(answer.processingOrders), ...recordsIn(answer.completedOrders)];
   const stores = new Map(

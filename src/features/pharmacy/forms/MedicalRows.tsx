@@ -45,9 +45,9 @@ export const shownAid = (aid?: MedicalAidRecord | null) =>
         heading: appConstants.PaymentMethod,
         value: aid.name || `${aid.code}`,
         lines: [
-          aid.name && aid.code !== aid.name ? `${aid.code}` : '',
+          aid.name && aid.code !== aid.name ? `${aid.code ?? ''}` : '',
           aid.number,
-          `${appConstants.DependantCode} ${aid.dependantCode}`,
+          `${appConstants.DependantCode} ${aid.dependantCode ?? ''}`,
         ],
       }
     : {};

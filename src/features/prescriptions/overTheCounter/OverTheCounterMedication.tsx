@@ -1,3 +1,4 @@
+import { onlyShown } from '../../../core/onlyShown';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Algolia_URL, apiConstants, BASE_URL } from '../../../core/apiConstants';
@@ -31,7 +32,9 @@ export function OverTheCounterMedication() {
   const [hitsPerPage, setHitsPerPage] = useState(aPage);
   const [isOpen, setIsOpen] = useState(false);
   const question = { indexName: Algolia_URL + apiConstants.SearchIndex, query, hitsPerPage };
-  const { value } = useReading('hits', () => askIndices<SearchHit>([question]), { again: [query, hitsPerPage] });
+  const { value } = useReading('hits', () => onlyShown(askIndices<SearchHit>([question])), {
+    again: [query, hitsPerPage],
+  });
   const found = value?.[0];
 
   const seek = (text: string) => {

@@ -16,7 +16,7 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
-/** What lies over the app: every header drives it, `Overlays` draws it once for all of them. */
+/** What lies over the app; `Overlays` draws it. */
 export function setOverlays(change: Partial<OverlayState>) {
   state = { ...state, ...change };
   for (const listener of listeners) listener();

@@ -1,12 +1,12 @@
-import { clearAccountCache, clearPharmacyCache } from '../../core/cacheGroups';
-import { getCustomerDetails } from '../../core/customerProfile';
-import { dBConstants } from '../../core/dBConstants';
-import { forceLogout } from '../../core/leaveAccount';
-import { getConfigValue } from '../../core/remoteConfig';
-import { isSignedIn } from '../../core/signIn';
-import { Utility } from '../../core/Utility';
-import { getVersion } from '../../platform/device';
-import { TrackError } from '../../platform/trackError';
+import { clearAccountCache, clearPharmacyCache } from '../core/cacheGroups';
+import { getCustomerDetails } from '../core/customerProfile';
+import { dBConstants } from '../core/dBConstants';
+import { forceLogout } from '../core/leaveAccount';
+import { getConfigValue } from '../core/remoteConfig';
+import { isSignedIn } from '../core/signIn';
+import { Utility } from '../core/Utility';
+import { getVersion } from '../platform/device';
+import { TrackError } from '../platform/trackError';
 import { setOverlays } from './overlayState';
 
 type Order = 'forceUpdate' | 'softUpdate' | 'maintenance' | 'forceLogout' | 'clearAccount' | 'clearPharmacy';

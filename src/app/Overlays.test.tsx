@@ -1,16 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { backEndAnswers } from '../../../test/backEnd';
-import { openRoute, renderPage } from '../../../test/renderPage';
-import { dBConstants } from '../../core/dBConstants';
-import { setDefaultsConfig, setRemoteSettings } from '../../core/remoteConfig';
-import { Utility } from '../../core/Utility';
-import { getVersion } from '../../platform/device';
-import { onShake } from '../../platform/shake';
-import { Header } from './Header';
+import { backEndAnswers } from '../../test/backEnd';
+import { openRoute, renderPage } from '../../test/renderPage';
+import { dBConstants } from '../core/dBConstants';
+import { setDefaultsConfig, setRemoteSettings } from '../core/remoteConfig';
+import { Utility } from '../core/Utility';
+import { getVersion } from '../platform/device';
+import { onShake } from '../platform/shake';
+import { keepHouse } from './housekeeping';
 import { Overlays } from './Overlays';
 import { setOverlays } from './overlayState';
 
-jest.mock('../../platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
+jest.mock('../platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
 
 const update = { name: /^A fresh Halwen is ready/ };
 const maintenance = { name: /^We’ll be right back/ };
@@ -28,10 +28,10 @@ async function openPage(config: Record<string, string>, answers: Record<string, 
   await setRemoteSettings();
   await renderPage('MyFavoritesPage', () => (
     <>
-      <Header back>Deals</Header>
       <Overlays />
     </>
   ));
+  await act(async () => keepHouse());
   await settle();
   return sent;
 }
@@ -85,7 +85,7 @@ test('a forced logout ends the sign-in; a guest stays', async () => {
 
   screen.unmount();
   await Utility.setValue(dBConstants.IsLoggedIn, true);
-  await openPage({ forceLogout: 'true' }, { 'GET /outside/inbox': [] });
+  await openPage({ forceLogout: 'true' });
   await waitFor(() => expect(openRoute()).toMatchObject({ name: 'LoginPage', params: { frompage: 'profilepage' } }));
 });
 
@@ -95,7 +95,7 @@ test('cleared account data is loaded again at once', async () => {
   await Utility.setSecureValue(dBConstants.UserEmail, 'old@example.com');
   await openPage(
     { clearAccount: 'true' },
-    { [customerUrl]: { result: { code: '0' }, emailAddress: 'new@example.com' }, 'GET /outside/inbox': [] },
+    { [customerUrl]: { result: { code: '0' }, emailAddress: 'new@example.com' } },
   );
   expect(await Utility.getSecureValue(dBConstants.UserEmail)).toBe('new@example.com');
 });

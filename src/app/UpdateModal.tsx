@@ -1,18 +1,18 @@
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appConstants } from '../../core/appConstants';
-import { dBConstants } from '../../core/dBConstants';
-import { imageConstants } from '../../core/imageConstants';
-import { cacheExpire } from '../../core/remoteConfig';
-import { Utility } from '../../core/Utility';
-import { checkUpdate, exitApp } from '../../platform/appDevice';
-import { openLink } from '../../platform/links';
-import { settings } from '../../platform/settings';
-import { TrackError } from '../../platform/trackError';
-import { themed, usePalette } from '../colorThemes';
-import { heightPx, widthPx } from '../sizing';
-import { Picture } from '../widgets/Picture';
-import { SlidingWindow } from '../widgets/SlidingWindow';
+import { appConstants } from '../core/appConstants';
+import { dBConstants } from '../core/dBConstants';
+import { imageConstants } from '../core/imageConstants';
+import { cacheExpire } from '../core/remoteConfig';
+import { Utility } from '../core/Utility';
+import { checkUpdate, exitApp } from '../platform/appDevice';
+import { openLink } from '../platform/links';
+import { settings } from '../platform/settings';
+import { TrackError } from '../platform/trackError';
+import { themed, usePalette } from '../shell/colorThemes';
+import { heightPx, widthPx } from '../shell/sizing';
+import { Picture } from '../shell/widgets/Picture';
+import { SlidingWindow } from '../shell/widgets/SlidingWindow';
 
 type UpdateModalProps = {
   canShow: boolean;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { dBConstants } from '../../core/dBConstants';
-import { Utility } from '../../core/Utility';
-import { onShake } from '../../platform/shake';
-import { TrackError } from '../../platform/trackError';
-import { remoteConfigs } from './gate';
+import { dBConstants } from '../core/dBConstants';
+import { Utility } from '../core/Utility';
+import { onShake } from '../platform/shake';
+import { TrackError } from '../platform/trackError';
+import { remoteConfigs } from './remoteOrders';
 import { setOverlays, useOverlayState } from './overlayState';
-import { PerklineModal } from './PerklineModal';
+import { PerklineModal } from '../shell/header/PerklineModal';
 import { UpdateModal } from './UpdateModal';
 
 /** The update sheet and the loyalty card, once for the whole app. Mount it inside the navigation container. */
