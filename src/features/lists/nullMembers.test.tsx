@@ -1,0 +1,4 @@
+import { standWithNulls } from '../../../test/nullMembers';
+import { listsPages } from './pages';
+
+standWithNulls(listsPages, { MyListPage: undefined });
