@@ -67,8 +67,12 @@ export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage
 
   const saveMedical = async () => {
     const { refusal, saved, isNewPatient } = await medical.save();
-    if (isNewPatient) tellRegisteredForScripts();
-    if (refusal) return refusal;
+    const thanks = isNewPatient && tellRegisteredForScripts();
+    if (refusal) {
+      if (!thanks) return refusal;
+      thanks.then(() => say(refusal)); // under that window it would pass unread
+      return undefined;
+    }
     if (saved === 'children') return { message: errorConstants.DependantProfileUpdatedSuccessfully, bgColor };
     setTab(PersonalDetails);
     return saved && { message: errorConstants.ProfileUpdatedSuccessfully, bgColor };
