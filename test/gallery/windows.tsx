@@ -7,6 +7,7 @@ import { Loader } from '../../src/shell/widgets/Loader';
 import { openSheet, withLoader } from '../../src/shell/widgets/openSheet';
 import { OverlaySheet } from '../../src/shell/widgets/OverlaySheet';
 import { ScannerModal } from '../../src/shell/widgets/ScannerModal';
+import { showHelp } from '../../src/shell/widgets/showHelp';
 import { Text } from '../../src/shell/widgets/Text';
 import { showToast } from '../../src/shell/widgets/toast';
 import { ToastBar, ToastMessage } from '../../src/shell/widgets/ToastMessage';
@@ -191,5 +192,12 @@ export const windowSamples: Samples = {
   Loader: () => <Openers windows={loaders} />,
   OverlaySheet: () => <Openers windows={sheets} />,
   'openSheet, withLoader, showToast': FromAnywhere,
+  showHelp: () => (
+    <Link
+      onPress={() => showHelp('For twelve months from the day on which you get it.', 'How long is cashback good for?')}
+    >
+      A question and its answer
+    </Link>
+  ),
   ScannerModal: () => <Openers windows={scanners} />,
 };

@@ -1,17 +1,15 @@
-import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { isConnected } from '../../platform/network';
-import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { widthPx } from '../../shell/sizing';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Strip } from '../../shell/widgets/Strip';
-import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from '../content/contentLinks';
 import type { CmsPage } from '../content/contentPage';
+import { LogoTile } from './LogoTile';
 import { Section } from './Section';
 
 type ClubPartnersCardProps = {
@@ -25,7 +23,6 @@ type ClubPartnersCardProps = {
 /** Where else the card earns points: a strip of logos, each leading to its partner's page. */
 export function ClubPartnersCard({ data, title, isOnWhite }: ClubPartnersCardProps) {
   const navigation = useAppNavigation();
-  const styles = tileStyles(usePalette());
   const { components = [] } = data;
   if (components.length === 0) return null;
 
@@ -44,35 +41,20 @@ export function ClubPartnersCard({ data, title, isOnWhite }: ClubPartnersCardPro
         {components
           .filter(({ type }) => type !== 'PARAGRAPH')
           .map((partner, place) => (
-            <Touchable
+            <LogoTile
               key={partner.code ?? place}
-              role="link"
-              aria-label={partner.title}
+              name={partner.title}
               onPress={() => open(partner.linkUrl)}
-              style={[styles.tile, isOnWhite && styles.lined]}
+              isOnWhite={isOnWhite}
             >
               {partner.logo?.url ? (
                 <HalwenImageUri source={pictureAddress(partner.logo)} width={widthPx(128)} height={widthPx(128)} />
               ) : (
                 <Picture source={imageConstants.No_Image} width={widthPx(128)} height={widthPx(128)} />
               )}
-            </Touchable>
+            </LogoTile>
           ))}
       </Strip>
     </Section>
   );
 }
-
-const tileStyles = themed((palette) =>
-  StyleSheet.create({
-    tile: {
-      width: widthPx(160),
-      height: widthPx(160),
-      borderRadius: 16,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: palette.GrayWhite,
-    },
-    lined: { borderWidth: 1, borderColor: '#E6EBF0' },
-  }),
-);

@@ -10,10 +10,10 @@ import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
 import { Strip } from '../../shell/widgets/Strip';
 import { Text } from '../../shell/widgets/Text';
-import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from '../content/contentLinks';
 import type { CmsPage } from '../content/contentPage';
 import { clubOf, useOpenClub } from './clubs';
+import { LogoTile } from './LogoTile';
 import { useMembership } from './membership';
 import { Section } from './Section';
 import { loyaltyTexts } from './texts';
@@ -67,7 +67,7 @@ function ClubTile({ name, logo, invitation, onPress }: ClubTileProps) {
   const styles = tileStyles(usePalette());
   const state = invitation ?? loyaltyTexts.Active;
   return (
-    <Touchable role="link" aria-label={`${name}, ${state}`} onPress={onPress} style={styles.tile}>
+    <LogoTile name={`${name}, ${state}`} onPress={onPress}>
       <HalwenImageUri source={logo} width={widthPx(87)} height={widthPx(56)} />
       <View style={[styles.pill, !invitation && styles.active]}>
         <Text style={[styles.label, !invitation && styles.activeLabel]}>{state}</Text>
@@ -77,21 +77,12 @@ function ClubTile({ name, logo, invitation, onPress }: ClubTileProps) {
           height={widthPx(16)}
         />
       </View>
-    </Touchable>
+    </LogoTile>
   );
 }
 
 const tileStyles = themed((palette) =>
   StyleSheet.create({
-    tile: {
-      width: widthPx(160),
-      height: widthPx(160),
-      borderRadius: 16,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: heightPx(16),
-      backgroundColor: palette.GrayWhite,
-    },
     pill: {
       height: heightPx(32),
       paddingHorizontal: widthPx(12),

@@ -5,6 +5,7 @@ import { keptAnswer } from '../../../core/keptAnswer';
 import { isRecord, recordsIn } from '../../../core/records';
 import { fetchFail, type ServiceAnswer } from '../../../core/serviceAnswer';
 import { getService } from '../../../core/services';
+import { textIn } from '../statement';
 
 /** Something that members like to shop for; `imageUrl` is a whole address. */
 export type PreferenceCategory = { id: string | number; title: string; imageUrl?: string };
@@ -29,5 +30,10 @@ export async function loadPreferences(): Promise<ServiceAnswer<Preferences>> {
   if (answer?.fetch_status === 'Fail') return answer;
   if (!answer?.categories) return fetchFail(recordsIn(answer?.errors)[0]?.message || errorConstants.DataAccessing);
   const { title, description } = recordsIn(answer.pageData?.components)[0] ?? {};
-  return { title, description, categories: recordsIn(answer.categories.categoryDetailsList) };
+  const categories = recordsIn(answer.categories.categoryDetailsList).map(({ id, title: name, imageUrl }) => ({
+    id,
+    title: textIn(name),
+    imageUrl: textIn(imageUrl),
+  }));
+  return { title, description, categories };
 }

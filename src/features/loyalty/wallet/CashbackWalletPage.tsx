@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import type { CashbackTransaction } from '../../../core/customerProfile';
@@ -7,18 +6,15 @@ import { dBConstants } from '../../../core/dBConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { inRands, moneyText, toCents } from '../../../core/money';
 import { MonthData } from '../../../platform/MonthData';
-import { usePalette } from '../../../shell/colorThemes';
-import { widthPx } from '../../../shell/sizing';
-import { HistoryEntry } from '../../../shell/widgets/HistoryEntry';
 import { showHelp } from '../../../shell/widgets/showHelp';
-import { ProductCarousel } from '../../catalogue/ProductCarousel';
 import { useContentPage } from '../../content/useContentPage';
 import { cashbackEntries, dateOf, issuedIn, shortDate, textIn } from '../statement';
 import { loyaltyTexts } from '../texts';
 import { useStatement } from '../useStatement';
 import { ClubEmptyState } from './ClubEmptyState';
 import { DepartmentStrip } from './DepartmentStrip';
-import { Panel, panelStyles } from './Panel';
+import { EntryPanel } from './EntryPanel';
+import { ProductPanel } from './ProductPanel';
 import { HowToQualify, WalletFrame } from './WalletFrame';
 
 /** The member's cashback: what can be spent, or what was ever earned. */
@@ -53,29 +49,18 @@ const amountIn = (amount: unknown) => `R ${inRands(toCents(amount) ?? 0)}`;
 
 /** Where cashback went, and where it can go. */
 function Spent({ entries }: { entries: CashbackTransaction[] }) {
-  const spent = entries.filter(({ isRedeem }) => isRedeem);
+  const spent = entries
+    .filter(({ isRedeem }) => isRedeem)
+    .map((entry) => ({
+      picture: imageConstants.HalwenIcon,
+      name: textIn(entry.storeName).includes('ONLINE') ? loyaltyTexts.HalwenShopping : loyaltyTexts.HalwenPharmacy,
+      note: loyaltyTexts.HalwenOnline,
+      amount: `- ${amountIn(entry.redeemAmount)}`,
+      color: colourOf(entry),
+    }));
   return (
     <>
-      {spent.length > 0 && (
-        <Panel isFirst title={appConstants.SpendingHistory}>
-          <View style={styles.rows}>
-            {spent.map((entry, place) => (
-              <HistoryEntry
-                // biome-ignore lint/suspicious/noArrayIndexKey: entries have nothing that tells them apart
-                key={place}
-                picture={imageConstants.HalwenIcon}
-                name={
-                  textIn(entry.storeName).includes('ONLINE') ? loyaltyTexts.HalwenShopping : loyaltyTexts.HalwenPharmacy
-                }
-                note={loyaltyTexts.HalwenOnline}
-                amount={`- ${amountIn(entry.redeemAmount)}`}
-                color={colourOf(entry)}
-                isLast={place === spent.length - 1}
-              />
-            ))}
-          </View>
-        </Panel>
-      )}
+      {spent.length > 0 && <EntryPanel title={appConstants.SpendingHistory} entries={spent} />}
       <DepartmentStrip isFirst={spent.length === 0} />
     </>
   );
@@ -84,44 +69,21 @@ function Spent({ entries }: { entries: CashbackTransaction[] }) {
 /** Where cashback came from, and what brings more. */
 function Earned({ entries }: { entries: CashbackTransaction[] }) {
   const { page } = useContentPage(apiConstants.FetchCashbackProducts, dBConstants.FetchCashbackProducts);
-  const { parted } = panelStyles(usePalette());
-  const [products] = page?.components ?? [];
-  const earned = entries.filter(({ isRedeem }) => !isRedeem);
+  const earned = entries
+    .filter(({ isRedeem }) => !isRedeem)
+    .map((entry) => {
+      const date = dateOf(entry.issueDate);
+      return {
+        name: `${entry.storeId}` === '0' ? appConstants.CashbackPoints : textIn(entry.storeName),
+        note: date && `Cycle ending ${shortDate(date)}`,
+        amount: `+ ${amountIn(entry.amountIssued)}`,
+        color: colourOf(entry),
+      };
+    });
   return (
     <>
-      {earned.length > 0 && (
-        <Panel isFirst title={appConstants.EarningHistory}>
-          <View style={styles.rows}>
-            {earned.map((entry, place) => {
-              const date = dateOf(entry.issueDate);
-              const isFromPoints = `${entry.storeId}` === '0';
-              return (
-                <HistoryEntry
-                  // biome-ignore lint/suspicious/noArrayIndexKey: entries have nothing that tells them apart
-                  key={place}
-                  name={isFromPoints ? appConstants.CashbackPoints : textIn(entry.storeName)}
-                  note={date && `Cycle ending ${shortDate(date)}`}
-                  amount={`+ ${amountIn(entry.amountIssued)}`}
-                  color={colourOf(entry)}
-                  isLast={place === earned.length - 1}
-                />
-              );
-            })}
-          </View>
-        </Panel>
-      )}
-      {products && (
-        <ProductCarousel
-          title={products.title}
-          data={products.description}
-          linkName={products.linkName}
-          linkUrl={products.linkUrl}
-          component={products}
-          style={parted}
-        />
-      )}
+      {earned.length > 0 && <EntryPanel title={appConstants.EarningHistory} entries={earned} />}
+      <ProductPanel block={page?.components?.[0]} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ rows: { paddingHorizontal: widthPx(16) } });

@@ -28,7 +28,7 @@ export function ClubCycleCard({ statement }: { statement?: LoyaltyDetails }) {
         // biome-ignore lint/suspicious/noArrayIndexKey: two buckets may share a name
         <View key={place} style={styles.card}>
           <View style={styles.logo}>
-            {!!logoUrl && <HalwenImageUri source={logoUrl} width={widthPx(56)} height={widthPx(56)} />}
+            {!!textIn(logoUrl) && <HalwenImageUri source={textIn(logoUrl)} width={widthPx(56)} height={widthPx(56)} />}
           </View>
           <Text numberOfLines={2} style={styles.name}>
             {textIn(name)}

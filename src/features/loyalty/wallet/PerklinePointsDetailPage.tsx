@@ -1,16 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import type { CashbackTransaction, LoyaltyDetails, PointsTransaction } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { moneyText, toCents } from '../../../core/money';
-import { usePalette } from '../../../shell/colorThemes';
-import { widthPx } from '../../../shell/sizing';
-import { HistoryEntry } from '../../../shell/widgets/HistoryEntry';
 import { showHelp } from '../../../shell/widgets/showHelp';
-import { ProductCarousel } from '../../catalogue/ProductCarousel';
 import { useContentPage } from '../../content/useContentPage';
 import {
   capitalised,
@@ -29,7 +24,9 @@ import { useStatement } from '../useStatement';
 import { ClubCycleCard } from './ClubCycleCard';
 import { ClubEmptyState } from './ClubEmptyState';
 import { MenuCard } from './MenuCard';
-import { Panel, panelStyles } from './Panel';
+import { EntryPanel } from './EntryPanel';
+import { Panel } from './Panel';
+import { ProductPanel } from './ProductPanel';
 import { Strong, WalletFrame } from './WalletFrame';
 
 /** The member's points: those of this cycle, or what all cashback so far was worth in points. */
@@ -81,34 +78,22 @@ const Outlook = ({ missing, worth, daysLeft }: Figures) =>
   );
 
 function ThisCycle({ statement }: { statement?: LoyaltyDetails }) {
-  const purchases = pointsEntries(statement).filter(({ redeemFlag }) => !redeemFlag);
+  const purchases = pointsEntries(statement)
+    .filter(({ redeemFlag }) => !redeemFlag)
+    .map((purchase) => ({
+      picture: textIn(purchase.location).includes('ONLINE') ? imageConstants.HalwenIcon : imageConstants.HalwenPharmacy,
+      name: placeOf(purchase),
+      note: (
+        <>
+          Spent <Strong>{spentText(purchase.spent)}</Strong>
+        </>
+      ),
+      amount: `+${purchase.earned ?? 0} ${appConstants.Points}`,
+      color: earnedColour,
+    }));
   return (
     <>
-      {purchases.length > 0 && (
-        <Panel isFirst title={appConstants.RecentTransactions}>
-          <View style={styles.rows}>
-            {purchases.map((purchase, place) => (
-              <HistoryEntry
-                key={purchase.id ?? place}
-                picture={
-                  textIn(purchase.location).includes('ONLINE')
-                    ? imageConstants.HalwenIcon
-                    : imageConstants.HalwenPharmacy
-                }
-                name={placeOf(purchase)}
-                note={
-                  <>
-                    Spent <Strong>{spentText(purchase.spent)}</Strong>
-                  </>
-                }
-                amount={`+${purchase.earned ?? 0} ${appConstants.Points}`}
-                color={earnedColour}
-                isLast={place === purchases.length - 1}
-              />
-            ))}
-          </View>
-        </Panel>
-      )}
+      {purchases.length > 0 && <EntryPanel title={appConstants.RecentTransactions} entries={purchases} />}
       <Panel isFirst={purchases.length === 0} title={appConstants.EarnedCycle}>
         <ClubCycleCard statement={statement} />
       </Panel>
@@ -135,42 +120,22 @@ type HistoryProps = { cycles: CashbackTransaction[]; hasPurchases: boolean };
 
 function History({ cycles, hasPurchases }: HistoryProps) {
   const { page } = useContentPage(apiConstants.FetchPointsDetails, dBConstants.FetchPointsDetails);
-  const { parted } = panelStyles(usePalette());
   const issued = cycles.filter(({ isRedeem }) => isRedeem === false);
   const hasHeading = hasPurchases && issued.some(({ storeId }) => storeId === 0);
-  const products = page?.components
-    ?.filter(({ code, visible }) => visible === true && code === 'perkline-pointsdetail-buyagain')
-    .at(-1);
+  const entries = issued.map((cycle) => ({
+    picture: imageConstants.Cycle,
+    name: textIn(cycle.storeName).includes('ONLINE') ? loyaltyTexts.HalwenOnline : loyaltyTexts.QualifyingCycle,
+    note: periodOf(cycle),
+    amount: `${pointsOf(toCents(cycle.amountIssued) ?? 0)} ${appConstants.Points}`,
+    color: earnedColour,
+  }));
+  const products = page?.components?.filter(
+    ({ code, visible }) => visible === true && code === 'perkline-pointsdetail-buyagain',
+  );
   return (
     <>
-      <Panel isFirst title={hasHeading ? appConstants.RecentCycles : undefined}>
-        <View style={styles.rows}>
-          {issued.map((cycle, place) => (
-            <HistoryEntry
-              // biome-ignore lint/suspicious/noArrayIndexKey: cycles have nothing that tells them apart
-              key={place}
-              picture={imageConstants.Cycle}
-              name={
-                textIn(cycle.storeName).includes('ONLINE') ? loyaltyTexts.HalwenOnline : loyaltyTexts.QualifyingCycle
-              }
-              note={periodOf(cycle)}
-              amount={`${pointsOf(toCents(cycle.amountIssued) ?? 0)} ${appConstants.Points}`}
-              color={earnedColour}
-              isLast={place === issued.length - 1}
-            />
-          ))}
-        </View>
-      </Panel>
-      {products && (
-        <ProductCarousel
-          title={products.title}
-          data={products.description}
-          linkName={products.linkName}
-          linkUrl={products.linkUrl}
-          component={products}
-          style={parted}
-        />
-      )}
+      <EntryPanel title={hasHeading ? appConstants.RecentCycles : undefined} entries={entries} />
+      <ProductPanel block={products?.at(-1)} />
     </>
   );
 }
@@ -182,5 +147,3 @@ function periodOf({ issueDate }: CashbackTransaction): string | undefined {
   const start = new Date(end.getFullYear(), end.getMonth() - 2, end.getDate());
   return `${shortDate(start)} to ${shortDate(end)}`;
 }
-
-const styles = StyleSheet.create({ rows: { paddingHorizontal: widthPx(16) } });
