@@ -7,7 +7,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 async function chooseRefills(page: Page) {
   await page.goto('/');
   await page.getByText('My Scripts').click();
-  const refills = page.getByRole('button', { name: 'Order refill' });
+  const refills = page.getByRole('checkbox', { name: 'Order refill' });
   await refills.nth(0).click();
   await refills.nth(3).click();
   await press(page, 'View order (2)');
@@ -77,7 +77,7 @@ test('one of two is refused: its medicine is named, and nobody comes back to the
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'MyHalwen' })).toBeVisible();
   await page.getByText('My Scripts').click();
-  await page.getByRole('button', { name: 'Order refill' }).first().click();
+  await page.getByRole('checkbox', { name: 'Order refill' }).first().click({ force: true });
   await expect(page.getByText('This script is not yet due for repeat')).toBeVisible();
 });
 

@@ -1,5 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
+import { signIn } from '../../../test/signIn';
 import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { CustomButton } from './CustomButton';
@@ -58,4 +60,15 @@ test('the loader covers the app until the last of its works has ended, whichever
   expect(isShown()).toBe(true);
   await act(async () => ends[1]());
   expect(isShown()).toBe(false);
+});
+
+test('who is signed out while something runs can sign in again at once', async () => {
+  localBackEnd();
+  await signIn('thandi');
+  act(() => void withLoader(() => new Promise(() => {})));
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+
+  await signIn('pieter'); // another token, as after a sign-out
+  act(() => navigationRef.navigate(pageConstants.DrawerNavigator));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull(), { timeout: 10_000 }); // that page is large
 });

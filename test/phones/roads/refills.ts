@@ -4,7 +4,7 @@ import type { Phone } from '../phone';
 export default async function refills(phone: Phone) {
   await phone.signIn('thandi');
   await phone.press('My Scripts');
-  await phone.press('Order refill');
+  await phone.press(/^Order refill/);
   await phone.press('View order (1)');
   await phone.press('Add instructions for pharmacist');
   await phone.type('Special instructions', 'Easy to open, please');

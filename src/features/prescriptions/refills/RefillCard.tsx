@@ -25,7 +25,6 @@ export function RefillCard({ refill, isChosen, onPress }: RefillCardProps) {
   const styles = cardStyles(palette);
   const total = refill._repeatTotal;
   const date = FormatDate(refill._nextRepeatDate);
-  const look = refill._hasBlockRepeatScriptLag ? 'blocked' : isChosen ? 'chosen' : 'free';
 
   return (
     <View style={styles.card}>
@@ -59,9 +58,12 @@ export function RefillCard({ refill, isChosen, onPress }: RefillCardProps) {
         width="100%"
         height={heightPx(44)}
         marginTop={heightPx(8)}
-        type={look === 'free' ? 'pharmacyWhite' : undefined}
-        color={{ free: palette.GrayWhite, chosen: palette.PrimaryLighterColor, blocked: palette.Gray450 }[look]}
-        textStyles={styles[look]}
+        aria-label={[appConstants.OrderRefillText, refill._medicationName, refill._patientName].join(', ')}
+        aria-checked={isChosen}
+        type={isChosen ? undefined : 'pharmacyWhite'}
+        color={isChosen ? palette.PrimaryLighterColor : undefined}
+        textStyles={isChosen && styles.chosen}
+        isGrey={refill._hasBlockRepeatScriptLag}
         picture={isChosen ? imageConstants.Check : undefined}
         onPress={onPress}
       >
@@ -85,8 +87,6 @@ const cardStyles = themed((palette) =>
     repeats: { marginBottom: heightPx(8), flexDirection: 'row', gap: widthPx(8) },
     date: { flex: 1, ...typeScale.body, color: palette.Gray800 },
     left: { ...typeScale.link, color: palette.PrimaryDarkColor },
-    free: { color: palette.PrimaryColor },
     chosen: { color: palette.PrimaryDarkColor },
-    blocked: { color: palette.Gray800 },
   }),
 );

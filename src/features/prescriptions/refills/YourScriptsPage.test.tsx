@@ -10,7 +10,7 @@ import { sourceOf } from '../../pharmacy/refillRows';
 import type { RepeatOrder } from '../../pharmacy/scriptOrder';
 import { YourScriptsPage } from './YourScriptsPage';
 
-const refills = () => screen.findAllByRole('button', { name: 'Order refill' });
+const refills = () => screen.findAllByRole('checkbox', { name: /^Order refill/ });
 
 /** What the next page gets, found again in the scripts that go along. */
 async function ordered() {
