@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, View } from 'react-native';
 
 export type TopWindowProps = {
   /** What a screen reader calls the window. */
@@ -14,15 +14,11 @@ export type TopWindowProps = {
 /** A see-through window over the whole app, for as long as it is drawn. The one drawn last lies on top. */
 export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={isLeaving ? undefined : onBack}
-      aria-label={label}
-      aria-hidden={isLeaving}
-    >
-      {children}
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={isLeaving ? undefined : onBack}>
+      {/* The modal itself would tell TalkBack neither. */}
+      <View role="dialog" aria-label={label} aria-hidden={isLeaving} style={{ flex: 1 }}>
+        {children}
+      </View>
     </Modal>
   );
 }

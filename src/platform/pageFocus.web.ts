@@ -1,30 +1,44 @@
+/** What had the keyboard on each page that was left. */
 const left = new Map<string, HTMLElement>();
 let shown = '';
 let last: HTMLElement | undefined;
-document.addEventListener('focusin', ({ target }) => (last = target as HTMLElement));
+document.addEventListener('focusin', ({ target }) => {
+  last = target as HTMLElement;
+});
 
-const isInSight = (element?: HTMLElement) =>
+const isInSight = (element?: Element | null) =>
   !!element?.isConnected &&
   element.checkVisibility({ visibilityProperty: true }) &&
   !element.closest('[aria-hidden=true],[inert]');
 
-/** Says that another page shows: its heading takes the keyboard, and going back returns it to where it was. */
+/** How long a page takes to slide in, and how often its heading is looked for while its code loads. */
+const slideTime = 300;
+const tries = 10;
+
+/**
+ * Says that another page shows: its heading takes the keyboard, so that it is read out and Tab goes on from there, and
+ * going back returns the keyboard to where it was. A field that has taken it already keeps it.
+ */
 export function followPages(key: string) {
   if (key === shown) return;
+  for (const [page, control] of left) if (!control.isConnected) left.delete(page);
   if (shown && last) left.set(shown, last);
+  last = undefined;
   shown = key;
-  let tries = 0;
-  const move = () => {
+  lookFor(key, tries);
+}
+
+function lookFor(key: string, more: number) {
+  setTimeout(() => {
     if (key !== shown) return;
-    if (document.activeElement !== document.body && isInSight(document.activeElement as HTMLElement)) return;
-    const before = left.get(key);
     const heading = [...document.querySelectorAll<HTMLElement>('#root [role=heading]')].find(isInSight);
+    if (heading) document.title = `${heading.textContent} – Halwen`;
+    if (document.activeElement !== document.body && isInSight(document.activeElement)) return;
+    const before = left.get(key);
     if (isInSight(before)) before?.focus({ preventScroll: true });
     else if (heading) {
       heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
-      document.title = `${heading.textContent} – Halwen`;
-    } else if (++tries < 10) setTimeout(move, 300);
-  };
-  setTimeout(move, 300);
+    } else if (more > 1) lookFor(key, more - 1);
+  }, slideTime);
 }

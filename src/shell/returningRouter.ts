@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isMotionReduced } from '../platform/reducedMotion';
 import { guardPage } from './guardPage';
 
 /** The route that was pushed last. */
@@ -48,11 +49,11 @@ const returning = <State extends NavigationState, Action extends NavigationActio
   },
 });
 
-const screenOptions: NativeStackNavigationOptions = {
+const screenOptions = (): NativeStackNavigationOptions => ({
   headerShown: false,
   gestureEnabled: false,
-  animation: 'slide_from_right',
-};
+  animation: isMotionReduced() ? 'none' : 'slide_from_right',
+});
 
 /** What every stack of the app has in common: `<Stack.Navigator {...stackSettings} initialRouteName=…>`. */
 export const stackSettings = { screenOptions, screenLayout: guardPage, UNSTABLE_router: returning };

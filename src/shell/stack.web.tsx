@@ -1,8 +1,9 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isMotionReduced } from '../platform/reducedMotion';
 
-const slideTime = 250;
+const slideTime = isMotionReduced() ? 0 : 250;
 
 /**
  * The library's stack measures and moves its pages by script, and brings headers and gestures that the app has no use

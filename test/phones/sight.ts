@@ -1,3 +1,4 @@
+import { isWindow } from './layout';
 import { textOf, type View } from './views';
 
 const isHidden = ({ props, place }: View) =>
@@ -22,7 +23,7 @@ function* shown(views: readonly View[]): Generator<View> {
 /** The same for the whole phone: an open dialog window leaves nothing else in reach. */
 export function inSight(roots: readonly View[]): View[] {
   const views = [...shown(roots)];
-  const dialog = views.find(({ name }) => name === 'RCTModalHostView');
+  const dialog = views.find(isWindow);
   return dialog ? [...shown([dialog])] : views;
 }
 

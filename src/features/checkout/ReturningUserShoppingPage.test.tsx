@@ -111,7 +111,7 @@ test('an order that is collected needs an address for its bill', async () => {
     expect(screen.getByText(`Please provide a valid ${field}`)).toBeOnTheScreen();
   }
   await fill({ Suburb: 'Gardens', 'Postal code': '8001' });
-  await userEvent.press(screen.getByRole('combobox', { name: 'Province' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Province' }));
   await userEvent.press(await screen.findByText('Western Cape'));
   await press('Confirm');
   expect(await screen.findByText('5 Long Street, Gardens')).toBeOnTheScreen();

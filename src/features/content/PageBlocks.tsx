@@ -1,10 +1,11 @@
-import type { ReactElement, ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { Dimensions, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { useMessageRoom } from '../../shell/widgets/keptClear';
 import { Picture } from '../../shell/widgets/Picture';
 import { Blocks, shownBlocks } from './Blocks';
 import type { CmsPage } from './contentPage';
@@ -22,6 +23,8 @@ type PageBlocksProps = {
 export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
   const { count, ...growing } = useGrowingPage(page, !!header);
   const styles = pageStyles(usePalette());
+  const [isFull, setIsFull] = useState(false);
+  const room = useMessageRoom();
   const hasBlocks = shownBlocks(page).length > 0;
   return (
     <ScrollView
@@ -32,10 +35,16 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
       contentContainerStyle={styles.content}
     >
       {header}
-      {hasBlocks && <Blocks page={page} most={count} />}
+      {hasBlocks && (
+        <View onLayout={({ nativeEvent }) => setIsFull(nativeEvent.layout.height > Dimensions.get('window').height)}>
+          <Blocks page={page} most={count} />
+        </View>
+      )}
+      {hasBlocks && !isFull && count < shownBlocks(page).length && <Loading />}
       {!hasBlocks && (page ? <Nothing page={page} retry={retry} /> : <Loading />)}
       {footer}
-      <View style={[styles.end, hasBlocks && styles.panel]} />
+      {/* The raised card of the tab bar stands in front of the page's end. */}
+      <View style={[hasBlocks && styles.panel, { height: heightPx(70) + room }]} />
     </ScrollView>
   );
 }
@@ -81,8 +90,6 @@ export function Waiting({ style, children }: { style?: StyleProp<ViewStyle>; chi
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     content: { flexGrow: 1 },
-    // The raised card of the tab bar stands in front of the page's end.
-    end: { height: heightPx(70) },
     panel: { flexGrow: 1, backgroundColor: palette.GrayWhite },
     loading: { alignItems: 'center', gap: heightPx(16), paddingTop: heightPx(16) },
     row: { flexDirection: 'row', gap: widthPx(15) },

@@ -1,7 +1,8 @@
 import { type ComponentRef, type RefObject, useEffect, useRef } from 'react';
-import { Platform, type ScrollView, type View } from 'react-native';
+import { Keyboard, Platform, type ScrollView, type View } from 'react-native';
 import { heightPx } from '../sizing';
 import type { FieldHandle } from '../widgets/OutlinedField';
+import { focusedField } from '../widgets/Text';
 
 /** Missing from the library's types. */
 type ScrollContent = { getInnerViewRef: () => ComponentRef<typeof View> | null };
@@ -31,4 +32,16 @@ export function bringIntoView(field: FieldHandle) {
     const scroll = (_left: number, top: number) => current?.scrollTo({ y: Math.max(top - heightPx(80), 0) });
     if (content) field.measureLayout(content, scroll, () => {}); // fails for all but the scroll view around the field
   }
+}
+
+/** For a sheet that shrinks when the keyboard opens: the field that is typed in stays in sight. */
+export function useFieldInSight() {
+  useEffect(() => {
+    const showField = () => {
+      const field = focusedField();
+      if (field) bringIntoView(field);
+    };
+    const listener = Platform.OS === 'web' ? undefined : Keyboard.addListener('keyboardDidShow', showField);
+    return () => listener?.remove();
+  }, []);
 }

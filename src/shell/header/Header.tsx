@@ -142,6 +142,7 @@ function Title({ children, isLight }: Pick<HeaderProps, 'children' | 'isLight'>)
   return (
     <Text
       role="heading"
+      isTitle
       style={[styles.title, isLight && styles.light, children === appConstants.Promotion && styles.promotion]}
     >
       {children}

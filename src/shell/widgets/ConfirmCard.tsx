@@ -61,7 +61,7 @@ export function ConfirmCard({
             </Touchable>
           )}
           {picture && <Picture source={picture} width={widthPx(45)} height={widthPx(45)} style={styles.picture} />}
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {title}
           </Text>
           {!!text && <Text style={styles.text}>{text}</Text>}

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { useBackToClose } from '../../platform/backKey';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
@@ -174,9 +175,11 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void, onMo
   const moveUp = (up: boolean) => {
     setIsUp(up);
     onMove?.(up);
-    Animated.timing(rise, { toValue: up ? 1 : 0, duration: 250, useNativeDriver: nativeDriver }).start(
-      ({ finished }) => finished && !up && onLow(),
-    );
+    Animated.timing(rise, {
+      toValue: up ? 1 : 0,
+      duration: isMotionReduced() ? 0 : 250,
+      useNativeDriver: nativeDriver,
+    }).start(({ finished }) => finished && !up && onLow());
   };
 
   const riseAfter = (distance: number) => Math.min(Math.max((isUp ? 1 : 0) - distance / way, 0), 1);

@@ -14,6 +14,7 @@ import { themed, usePalette } from '../colorThemes';
 import { useFieldScroller } from '../forms/bringIntoView';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
+import { useMessageRoom } from './keptClear';
 import { Text } from './Text';
 
 type FormPageProps = {
@@ -74,6 +75,7 @@ type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & {
  */
 export function LongFormPage({ header, title, note, tab, children }: LongFormPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const room = useMessageRoom();
   const styles = pageStyles(usePalette());
   return (
     <View style={[styles.page, styles.white]}>
@@ -83,7 +85,7 @@ export function LongFormPage({ header, title, note, tab, children }: LongFormPag
           style={[
             styles.subject,
             tab ? styles.underTabs : styles.firstSubject,
-            { paddingBottom: heightPx(24) + bottom },
+            { paddingBottom: heightPx(24) + bottom + room },
           ]}
         >
           {title && (
@@ -135,7 +137,7 @@ function Title({ note, noteStyle, children }: TitleProps) {
   const styles = pageStyles(usePalette());
   return (
     <>
-      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
+      <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.title}>
         {children}
       </Text>
       {note && <Text style={[styles.note, noteStyle]}>{note}</Text>}

@@ -20,7 +20,6 @@ export const FormSheet = ({ heading, button, onConfirm, closeModal, children }: 
   <OverlaySheet modalVisible heading={heading} type="cashBack" enableAutoHeight="auto" closeModal={closeModal}>
     <ScrollView
       ref={useFieldScroller()}
-      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.scroll}

@@ -9,10 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../colorThemes';
+import { useFieldInSight } from '../forms/bringIntoView';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Mask } from './Mask';
 import { ModalWindow } from './ModalWindow';
@@ -78,6 +79,8 @@ function OpenSheet({
 }: OpenSheetProps) {
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
+  const { top } = useSafeAreaInsets();
+  useFieldInSight();
   const leave = isFirm ? undefined : close;
   const cross = () => {
     onCross?.();
@@ -91,7 +94,7 @@ function OpenSheet({
     <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={leave}>
       <Mask onPress={leave} style={{ opacity: Animated.multiply(entrance, left) }} />
       {/* On Android too: since apps draw up to the screen's edges, the keyboard no longer makes a window smaller. */}
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.place, { paddingTop: top }]}>
         <Animated.View
           style={[
             styles.panel,
@@ -112,7 +115,7 @@ function OpenSheet({
                     <Picture source={imageConstants.Chevron} width={widthPx(24)} height={widthPx(24)} />
                   </Touchable>
                 )}
-                <Text role="heading" style={[styles.heading, headingStyle]}>
+                <Text role="heading" isTitle style={[styles.heading, headingStyle]}>
                   {heading}
                 </Text>
                 <Touchable role="button" aria-label={appConstants.Close} onPress={cross} style={styles.close}>
@@ -146,7 +149,7 @@ const sheetStyles = themed((palette) =>
     place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
     panel: {
       width: '100%',
-      maxHeight: '100%',
+      flexShrink: 1, // above the keyboard there is less room
       borderTopLeftRadius: widthPx(16),
       borderTopRightRadius: widthPx(16),
       backgroundColor: palette.GrayWhite,

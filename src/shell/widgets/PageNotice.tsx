@@ -26,7 +26,7 @@ export function PageNotice({ role = 'status', picture, title, note, action, onPr
   return (
     <ScrollView role={role} contentContainerStyle={styles.page}>
       <Picture source={picture} width={widthPx(212)} height={heightPx(172)} />
-      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
+      <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.title}>
         {title}
       </Text>
       <Text textBreakStrategy="balanced" style={styles.note}>

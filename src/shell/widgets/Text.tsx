@@ -1,14 +1,21 @@
 import {
+  Platform,
   Text as PlatformText,
   TextInput as PlatformTextInput,
   type TextInputProps,
   type TextProps,
 } from 'react-native';
 
-/** Every text of the app: the phone's font-size setting never enlarges it. */
-export function Text({ style, ...props }: TextProps) {
+/**
+ * Every text of the app: the phone's font-size setting never enlarges it. A heading is one within its page or sheet, unless
+ * it `isTitle`.
+ */
+export function Text({ style, isTitle, ...props }: TextProps & { isTitle?: boolean }) {
   const isBalanced = props.textBreakStrategy === 'balanced';
-  return <PlatformText allowFontScaling={false} {...props} style={isBalanced ? [style, balancedOnWeb] : style} />;
+  const level = props.role === 'heading' && Platform.OS === 'web' ? { 'aria-level': isTitle ? 1 : 2 } : undefined;
+  return (
+    <PlatformText allowFontScaling={false} {...props} {...level} style={isBalanced ? [style, balancedOnWeb] : style} />
+  );
 }
 
 /** The browser's name for Android's lines of equal length. */
@@ -18,3 +25,6 @@ const balancedOnWeb = { textWrap: 'balance' } as object;
 export function TextInput(props: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
   return <PlatformTextInput allowFontScaling={false} {...props} />;
 }
+
+/** The input that is typed in. */
+export const focusedField = () => PlatformTextInput.State.currentlyFocusedInput();

@@ -1,11 +1,11 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Platform, type PointerEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
-import { useClearance } from './keptClear';
+import { useClearance, useFloating } from './keptClear';
 import { useSpoken } from './LiveRegion';
 import { Mask } from './Mask';
 import { AboveWindows, ModalWindow, useNewWindow, WindowContext } from './ModalWindow';
@@ -71,10 +71,12 @@ type ToastTime = { message: string; hideTime: number; onTimeOver: () => void; ch
 /** Shows a bar at the bottom of its parent, or above the sheet or loader that covers that place. */
 export function PlainToast({ top, ownPlace, children, ...time }: ToastTime & Omit<ToastPlace, 'window'>) {
   const window = useContext(WindowContext);
-  useShowing(time);
+  const pointed = useShowing(time);
   return (
     <AboveWindows>
-      <Appearing {...{ top, ownPlace, window }}>{children}</Appearing>
+      <Appearing {...{ top, ownPlace, window }}>
+        <View {...pointed}>{children}</View>
+      </Appearing>
     </AboveWindows>
   );
 }
@@ -92,10 +94,15 @@ function Appearing({ top, ownPlace, window, children }: ToastPlace & { children:
   const { bottom } = useSafeAreaInsets();
   const view = useRef<View>(null);
   const clearance = useClearance(view);
+  const onLayout = useFloating();
   const isInColumn = useContext(WindowContext) === window && ownPlace !== undefined;
   const floating = [styles.place, top ? { top } : { bottom: heightPx(20) + bottom + clearance }];
   return (
-    <Animated.View ref={view} style={[isInColumn ? [styles.ownPlace, ownPlace] : floating, { opacity: useEntrance() }]}>
+    <Animated.View
+      ref={view}
+      onLayout={isInColumn || top ? undefined : onLayout}
+      style={[isInColumn ? [styles.ownPlace, ownPlace] : floating, { opacity: useEntrance() }]}
+    >
       {children}
     </Animated.View>
   );
@@ -120,10 +127,32 @@ function useShowing({ message, hideTime, onTimeOver }: Omit<ToastTime, 'children
   useNewWindow(onTimeOver);
   useSpoken(message);
 
+  const [isHeld, setIsHeld] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => endShowing(), hideTime);
-    return () => clearTimeout(timer);
-  }, [hideTime]);
+    if (isHeld) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const start = (time: number) => {
+      timer = setTimeout(() => endShowing(), time);
+    };
+    // Android keeps messages longer for whoever has asked for that.
+    const { getRecommendedTimeoutMillis: ask } = AccessibilityInfo;
+    let isGone = false;
+    if (Platform.OS === 'android')
+      ask(hideTime).then(
+        (time) => isGone || start(time),
+        () => isGone || start(hideTime),
+      );
+    else start(hideTime);
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, [hideTime, isHeld]);
+
+  // Who points at it is still reading. A finger points at nothing for longer than it presses.
+  const point = (isThere: boolean) => (event: PointerEvent) =>
+    event.nativeEvent.pointerType === 'mouse' && setIsHeld(isThere);
+  return { onPointerEnter: point(true), onPointerLeave: point(false) };
 }
 
 /** The coloured bar that all messages share. */
@@ -151,7 +180,7 @@ export function ToastBar({
         {arrow && (
           <Picture source={imageConstants.PointerUp} width={widthPx(16)} height={heightPx(10)} style={styles.arrow} />
         )}
-        <Text style={[styles.message, ink]}>{message}</Text>
+        <Text style={[styles.message, !!extraFunction && styles.besideAction, ink]}>{message}</Text>
         {!!extraFunction && (
           <Touchable role="button" onPress={onExtraFunction} style={[styles.extraAction, { maxWidth: extraWidth }]}>
             <Text style={[styles.actionText, ink]}>{extraFunction}</Text>
@@ -188,7 +217,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: '0px 2px 10px rgba(0,50,104,0.2)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(12) },
   arrow: { position: 'absolute', top: heightPx(-23), left: heightPx(300) },
   message: {
     flexShrink: 1,
@@ -198,6 +227,7 @@ const styles = StyleSheet.create({
     fontSize: fontPx(14),
     lineHeight: heightPx(20),
   },
+  besideAction: { flex: 1, minWidth: 0 },
   // The touch areas reach beyond what is seen.
   extraAction: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   close: { minWidth: 44, minHeight: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },

@@ -38,7 +38,7 @@ export const notAControl = { accessible: false, tabIndex: -1 } as const;
 /** Android's screen reader presses the input itself, which would open nothing: the area around it speaks in its place. */
 export const asButton = ({ label, text, errorMessage, role = 'button', ...state }: SpokenField) => ({
   accessible: true,
-  role,
+  role: Platform.OS === 'ios' ? 'button' : role, // VoiceOver offers to press nothing else
   'aria-label': label,
   'aria-expanded': state['aria-expanded'],
   'aria-valuetext': text,

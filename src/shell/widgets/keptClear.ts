@@ -1,6 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import {
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
 import { heightPx } from '../sizing';
 import { WindowContext } from './ModalWindow';
 
@@ -49,6 +58,33 @@ export function useClearance(message: RefObject<View | null>) {
   }, []);
   return lift;
 }
+
+let floating = 0;
+const pages = new Set<() => void>();
+
+function setFloating(height: number) {
+  floating = height;
+  for (const drawAgain of pages) drawAgain();
+}
+
+/** For a message that floats at the bottom: pages leave room for it at their end. */
+export function useFloating() {
+  useEffect(() => () => setFloating(0), []);
+  return ({ nativeEvent }: LayoutChangeEvent) => setFloating(nativeEvent.layout.height + heightPx(28));
+}
+
+/**
+ * How much a page has to go on below its content, so that its last control can be scrolled out from under a message. Not
+ * for a page that ends with the screen: its controls would jump.
+ */
+export const useMessageRoom = () =>
+  useSyncExternalStore(
+    (drawAgain) => {
+      pages.add(drawAgain);
+      return () => pages.delete(drawAgain);
+    },
+    () => floating,
+  );
 
 /** Where they stand, the lowest first. */
 const controlsOf = (window: number) =>

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
+import { delay } from '../../platform/delay';
 import { choosePhoto, fitted, type NoPhoto, type PhotoSize, type TakenPhoto, takePhoto } from '../../platform/photos';
 import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
@@ -10,6 +12,7 @@ import { useOneAtATime } from '../useOneAtATime';
 import { OverlaySheet } from './OverlaySheet';
 import { openSheet, withLoader } from './openSheet';
 import { Picture } from './Picture';
+import { leavingTime } from './SlidesOut';
 import { Text } from './Text';
 import { showToast } from './toast';
 import { Touchable } from './Touchable';
@@ -41,19 +44,29 @@ function PhotoSheet({
 }: PickPhotoOptions & { closeModal: (photo?: string) => void }) {
   const styles = sheetStyles(usePalette());
   const { run } = useOneAtATime();
+  const [isAway, setIsAway] = useState(false);
   const complain = (message: string) => showToast({ message, hideTime: 10_000, isOfPage: true });
+
+  const fail = () => {
+    setIsAway(false);
+    complain(errorConstants.TryAgain);
+  };
 
   const way = (label: string, picture: PictureSource, ask: () => Promise<TakenPhoto | NoPhoto>) => {
     const get = async () => {
+      if (Platform.OS === 'ios') {
+        setIsAway(true); // camera and library would open behind it
+        await delay(leavingTime);
+      }
       const taken = await ask();
-      if (taken === 'postponed') return;
+      if (taken === 'postponed') return setIsAway(false);
       if (typeof taken !== 'string') return closeModal(await withLoader(() => fitted(taken, size)));
       closeModal();
       const complaint = complaints[taken];
       if (complaint) complain(complaint);
     };
     return (
-      <Touchable role="button" onPress={() => run(get, () => complain(errorConstants.TryAgain))} style={styles.way}>
+      <Touchable role="button" onPress={() => run(get, fail)} style={styles.way}>
         <View style={styles.circle}>
           <Picture source={picture} width={widthPx(28)} height={widthPx(28)} />
         </View>
@@ -63,7 +76,7 @@ function PhotoSheet({
   };
 
   return (
-    <OverlaySheet modalVisible heading={heading} enableAutoHeight="auto" closeModal={() => closeModal()}>
+    <OverlaySheet modalVisible={!isAway} heading={heading} enableAutoHeight="auto" closeModal={() => closeModal()}>
       <View style={styles.tip}>
         <Picture source={imageConstants.LightBulb} width={widthPx(24)} height={widthPx(24)} />
         <Text style={styles.text}>{tip}</Text>

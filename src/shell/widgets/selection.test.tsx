@@ -54,13 +54,13 @@ test('a drop-down shows the choice at once and reports it, the present one too',
   const setValue = jest.fn();
   show(<DropDownPicker title="Title" value="Mrs" menuData={['Mr', 'Mrs']} setValue={setValue} />);
 
-  await userEvent.press(screen.getByRole('combobox', { name: 'Title' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Title' }));
   await userEvent.press(screen.getByRole('option', { name: 'Mrs' }));
-  await userEvent.press(screen.getByRole('combobox', { name: 'Title' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Title' }));
   await userEvent.press(screen.getByRole('option', { name: 'Mr' }));
 
   expect(setValue.mock.calls).toEqual([['Mrs'], ['Mr']]);
-  expect(screen.getByRole('combobox')).toHaveAccessibilityValue({ text: 'Mr' });
+  expect(screen.getByRole('button')).toHaveAccessibilityValue({ text: 'Mr' });
   expect(screen.queryByRole('option')).not.toBeOnTheScreen();
 });
 
@@ -77,8 +77,8 @@ test('a province list tells the screen when it opens and when it closes without 
     />,
   );
 
-  await userEvent.press(screen.getByRole('combobox'));
-  await userEvent.press(screen.getByRole('combobox'));
+  await userEvent.press(screen.getByRole('button'));
+  await userEvent.press(screen.getByRole('button'));
 
   expect(calls).toEqual(['opened', 'Limpopo']);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { leavingTime, useIsLeaving } from './SlidesOut';
 
 /** The web page has no native half that could move things by itself. */
@@ -12,7 +13,7 @@ export function useEntrance() {
   useEffect(() => {
     const move = Animated.timing(entrance, {
       toValue: isLeaving ? 0 : 1,
-      duration: isLeaving ? leavingTime : 250,
+      duration: isMotionReduced() ? 0 : isLeaving ? leavingTime : 250,
       easing: isLeaving ? Easing.in(Easing.cubic) : Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
     });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Animated, Dimensions, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Animated, Dimensions, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -24,21 +24,24 @@ type TallSheetProps = {
 export function TallSheet({ label, onClose, sign, children }: TallSheetProps) {
   const styles = sheetStyles(usePalette());
   const entrance = useEntrance();
+  const { top } = useSafeAreaInsets();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [Dimensions.get('window').height, 0] });
   return (
     <ModalWindow label={label} onBack={onClose}>
       <Mask onPress={onClose} style={{ opacity: entrance }} />
       <Animated.View style={[styles.place, { transform: [{ translateY }] }]}>
-        <View style={styles.behind} />
-        <SafeAreaView edges={['bottom']} style={styles.panel}>
-          <View style={styles.row}>
-            {sign}
-            <Touchable role="button" aria-label={appConstants.Close} onPress={onClose} style={styles.close}>
-              <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
-            </Touchable>
-          </View>
-          {children}
-        </SafeAreaView>
+        <KeyboardAvoidingView behavior="padding" style={[styles.place, { paddingTop: top }]}>
+          <View style={styles.behind} />
+          <SafeAreaView edges={['bottom']} style={styles.panel}>
+            <View style={styles.row}>
+              {sign}
+              <Touchable role="button" aria-label={appConstants.Close} onPress={onClose} style={styles.close}>
+                <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
+              </Touchable>
+            </View>
+            {children}
+          </SafeAreaView>
+        </KeyboardAvoidingView>
       </Animated.View>
     </ModalWindow>
   );
@@ -47,9 +50,9 @@ export function TallSheet({ label, onClose, sign, children }: TallSheetProps) {
 const sheetStyles = themed((palette) => {
   const upperCorners = { borderTopLeftRadius: widthPx(16), borderTopRightRadius: widthPx(16) };
   return StyleSheet.create({
-    place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
+    place: { flex: 1, width: '100%', justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
     behind: { width: widthPx(343), height: heightPx(10), backgroundColor: palette.Gray80, ...upperCorners },
-    panel: { width: '100%', height: heightPx(760), backgroundColor: palette.GrayWhite, ...upperCorners },
+    panel: { width: '100%', height: heightPx(760), flexShrink: 1, backgroundColor: palette.GrayWhite, ...upperCorners },
     row: {
       height: Math.max(heightPx(56), 44),
       paddingHorizontal: widthPx(16),
