@@ -13,6 +13,7 @@ import { Touchable } from '../../../shell/widgets/Touchable';
 import { cardBlue, cardDark } from '../cardColours';
 import type { Figures } from '../statement';
 import { loyaltyTexts } from '../texts';
+import { FigurePlace } from './FigurePlace';
 
 type CashBackBalanceCardProps = {
   /** Their places stay empty while they are on their way. */
@@ -31,7 +32,11 @@ export function CashBackBalanceCard({ figures, isUnknown, viewPerkline }: CashBa
         {loyaltyTexts.CashbackBalance}
       </Text>
       <View style={styles.row}>
-        <Text style={styles.figure}>{figures ? moneyText(figures.cashback) : isUnknown && 'R –'}</Text>
+        {figures || isUnknown ? (
+          <Text style={styles.figure}>{figures ? moneyText(figures.cashback) : 'R –'}</Text>
+        ) : (
+          <FigurePlace />
+        )}
         <Touchable
           role="button"
           aria-label={appConstants.HowToEarnPoints}

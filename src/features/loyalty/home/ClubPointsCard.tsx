@@ -11,6 +11,7 @@ import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { dayAndMonth, type Figures } from '../statement';
 import { loyaltyTexts } from '../texts';
+import { FigurePlace } from './FigurePlace';
 import { Section } from '../Section';
 
 /** The points of this period, what they are worth or what is still missing, and the days left. */
@@ -59,7 +60,7 @@ function Tile({ title, figure, children }: { title: string; figure?: number; chi
   return (
     <>
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.figure}>{figure ?? ' '}</Text>
+      {figure === undefined ? <FigurePlace /> : <Text style={styles.figure}>{figure}</Text>}
       <Text style={styles.note}>{children || ' '}</Text>
     </>
   );

@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
-import { pageConstants } from '../../../core/pageConstants';
+import { openSignInPage } from '../../../core/signInPage';
 import { afterFrame } from '../../../platform/afterFrame';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { PerklineModal } from '../../../shell/header/PerklineModal';
-import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useReading } from '../../../shell/useReading';
 import { TextLink } from '../../../shell/widgets/TextLink';
@@ -59,11 +58,10 @@ export function PerklineLandingPage() {
 
 /** For somebody whom a link has brought. */
 function SignInLink() {
-  const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
   return (
     <View style={styles.signIn}>
-      <TextLink onPress={() => navigation.navigate(pageConstants.AuthNavigator)}>{appConstants.SignIn}</TextLink>
+      <TextLink onPress={openSignInPage}>{appConstants.SignIn}</TextLink>
     </View>
   );
 }
