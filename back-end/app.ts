@@ -8,6 +8,7 @@ import { cart } from './cart';
 import { catalogue } from './catalogue';
 import { chat } from './chat';
 import { checkout } from './checkout';
+import { clubs } from './clubs';
 import { content } from './content';
 import { controls } from './controls';
 import { eBucks } from './eBucks';
@@ -52,6 +53,7 @@ const features = [
   bills,
   billPayments,
   perkline,
+  clubs,
 ];
 
 /** Everything the app calls, without a port: `request(url, init)` has the form of `fetch`. */

@@ -238,6 +238,16 @@ const babyClubHome = page('perkline/babyclub/joined', 'Baby Club', [
   },
 ]);
 
+/** The answer to whoever posts their children. */
+const babyClubWelcome = page('perkline/babyclub/welcome', 'Baby Club', [
+  {
+    code: 'babyclub-welcome',
+    title: 'Congratulations!|Welcome to Baby Club',
+    description: 'From today on you earn double points on everything for your little ones.',
+    media: badge('Baby Club'),
+  },
+]);
+
 const seniorsClub = page('perkline/senior-club', 'Seniors Club', [
   {
     code: 'seniors-club-page-main',
@@ -323,6 +333,7 @@ export const perklinePages = [
   clubs,
   babyClub,
   babyClubHome,
+  babyClubWelcome,
   seniorsClub,
   seniorsClubHome,
   onboarding,

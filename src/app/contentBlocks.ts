@@ -37,6 +37,7 @@ const modules: ContentTable = {
   OnboardingLandingUrl: () => import('../features/auth/signIn/onboardingRenderers'),
   OnboardingCongratsPerklineUrl: () => import('../features/payment/congratulationsRenderer'),
   FetchOnBoarding: () => import('../features/loyalty/greeting/onboardingRenderer'),
+  FetchBabyBenefits: () => import('../features/clubs/babyClub/babyClubRenderers'),
   PharmacyLandingUrl: () => import('../features/pharmacy/landing/pharmacyRenderers'),
   MyHalwenLandingUrl: home,
   StoriesUrl: home,

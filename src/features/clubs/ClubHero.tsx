@@ -9,18 +9,20 @@ import type { CmsPicture } from '../content/contentPage';
 type ClubHeroProps = {
   media?: CmsPicture | null;
   logo?: CmsPicture | null;
+  /** With a larger logo, on a member's own page. */
+  isLarge?: boolean;
   /** Stands beside the lower half of the logo. */
   children?: ReactNode;
 };
 
 /** A picture from edge to edge, and the logo that reaches over its lower edge. */
-export function ClubHero({ media, logo, children }: ClubHeroProps) {
+export function ClubHero({ media, logo, isLarge, children }: ClubHeroProps) {
   const styles = heroStyles(usePalette());
   return (
     <View>
       <HalwenImageUri source={pictureAddress(media)} width="100%" height={heightPx(260)} resizeMode="cover" />
       <View style={styles.below}>{children}</View>
-      <View style={styles.logo}>
+      <View style={[styles.logo, isLarge && styles.large]}>
         <HalwenImageUri source={pictureAddress(logo)} width="100%" height="100%" resizeMode="cover" />
       </View>
     </View>
@@ -45,6 +47,7 @@ const heroStyles = themed((palette) =>
       overflow: 'hidden',
       backgroundColor: palette.GrayWhite,
     },
+    large: { width: widthPx(119), height: widthPx(119), borderWidth: 4 },
     below: {
       minHeight: overhang + gap,
       paddingBottom: gap,

@@ -1,3 +1,10 @@
 import type { PageTable } from '../../shell/routes';
 
-export const clubsPages = {} satisfies PageTable;
+export const clubsPages = {
+  ClubLandingPage: async () => (await import('./ClubLandingPage')).ClubLandingPage,
+  SeniorsClubPage: async () => (await import('./SeniorsClubPage')).SeniorsClubPage,
+  Clubpage: async () => (await import('./babyClub/Clubpage')).Clubpage,
+  AddEditChildPage: async () => (await import('./babyClub/AddEditChildPage')).AddEditChildPage,
+  WelcomeBabyClubPage: async () => (await import('./babyClub/WelcomeBabyClubPage')).WelcomeBabyClubPage,
+  BabyClubHomePage: async () => (await import('./babyClub/BabyClubHomePage')).BabyClubHomePage,
+} satisfies PageTable;

@@ -88,10 +88,13 @@ export function useForm<Values extends object>(initialValues: Values, rules: Rul
   const unmark = (name: Name) =>
     setState((before) => ({ ...before, marked: before.marked.filter((other) => other !== name) }));
 
-  /** True when everything is right; else marks what is wrong and leads the customer to the first of it. */
-  const validate = () => {
+  /**
+   * True when everything is right; else marks what is wrong and leads the customer to the first of it, unless another
+   * form of the page does.
+   */
+  const validate = ({ leads = true } = {}) => {
     const wrong = names.filter((name) => !isRight(name, values, rules, known));
-    setState((before) => ({ ...before, marked: wrong, first: wrong.length ? { name: wrong[0] } : undefined }));
+    setState((before) => ({ ...before, marked: wrong, first: leads && wrong.length ? { name: wrong[0] } : undefined }));
     return wrong.length === 0;
   };
 
