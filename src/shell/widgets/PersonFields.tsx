@@ -8,6 +8,7 @@ import type { FormOf } from '../forms/useForm';
 import { DateModal } from './DateModal';
 import { DropDownPicker } from './DropDownPicker';
 import { InputFieldLabel } from './InputFieldLabel';
+import { openSheet } from './openSheet';
 import { PickedField } from './PickedField';
 
 type PersonFieldsProps = Pick<ComponentProps<typeof InputFieldLabel>, 'required' | 'type' | 'outlineColor'> & {
@@ -90,27 +91,24 @@ type BirthDateFieldProps = Omit<ComponentProps<typeof InputFieldLabel>, 'value'>
 
 /** A day of birth, picked from a calendar: of whoever has no South African ID number. */
 export function BirthDateField({ text, value, latest, onPicked, ...field }: BirthDateFieldProps) {
-  const [isPicking, setIsPicking] = useState(false);
-  return (
-    <>
-      <PickedField
-        {...field}
+  const pick = async () => {
+    const date = await openSheet<Date>((answer) => (
+      <DateModal
         label={appConstants.DateOfBirth}
-        value={text ?? (value ? dateText(value) : '')}
-        onPressIn={() => setIsPicking(true)}
+        value={value ?? latest}
+        maximumDate={latest}
+        onConfirm={answer}
+        onCancel={() => answer()}
       />
-      {isPicking && (
-        <DateModal
-          label={appConstants.DateOfBirth}
-          value={value ?? latest}
-          maximumDate={latest}
-          onConfirm={(date) => {
-            onPicked(date);
-            setIsPicking(false);
-          }}
-          onCancel={() => setIsPicking(false)}
-        />
-      )}
-    </>
+    ));
+    if (date) onPicked(date);
+  };
+  return (
+    <PickedField
+      {...field}
+      label={appConstants.DateOfBirth}
+      value={text ?? (value ? dateText(value) : '')}
+      onPressIn={pick}
+    />
   );
 }
