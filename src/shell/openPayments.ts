@@ -17,6 +17,8 @@ export type OpenPayment = {
   /** Its `url` is empty where the answer to the start was lost. */
   page: PaymentPage;
   since: number;
+  /** It was cancelled there: the page is of no more use, but the payment may have been made by another try on it. */
+  isCancelled?: boolean;
 };
 
 /** With whose it is: the next customer of this phone has no part in it. */
@@ -46,6 +48,11 @@ export const openPaymentOf = async (subject: string): Promise<OpenPayment | unde
 /** The page where the customer's cart is being paid for. */
 export const openCartPayment = async (): Promise<PaymentPage | undefined> =>
   (await own()).find(({ page }) => page.fromPage === 'shoppingCart' && page.url)?.page;
+
+export async function cancelOpenPayment({ url }: PaymentPage): Promise<void> {
+  const payments = await read();
+  await write(payments.map((payment) => (payment.page.url === url ? { ...payment, isCancelled: true } : payment)));
+}
 
 /** Forgets a payment whose end is known: it was made, refused or cancelled. */
 export async function endOpenPayment({ url }: PaymentPage): Promise<void> {

@@ -6,6 +6,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import type { WebFrameProps } from '../../platform/WebFrame';
+import { keepOpenPayment, openPaymentOf } from '../../shell/openPayments';
 import { PaymentPage } from './PaymentPage';
 import type { PaymentPageParams } from './routes';
 
@@ -70,6 +71,14 @@ test.each<[string, PaymentPageParams, string, string, unknown]>([
   await reach(gateway, address, address);
   await waitFor(() => expect(openRoute()?.name).toBe(page));
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
+});
+
+test('vouchers that were cancelled on the gateway’s page can be paid for on another one', async () => {
+  await keepOpenPayment({ subject: 'vouchers', goods: '', way: '', page: vouchers });
+  await renderPage('PaymentPage', PaymentPage, vouchers);
+  await reach(cancel);
+  expect(openRoute()?.name).toBe('PaymentPage');
+  expect(await openPaymentOf('vouchers')).toMatchObject({ isCancelled: true });
 });
 
 test('the first ending counts, and the result knows what was paid', async () => {

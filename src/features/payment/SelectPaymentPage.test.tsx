@@ -13,6 +13,9 @@ import { keepTenders } from '../checkout/tenders';
 import type { BillPaymentParams, VoucherPaymentParams } from './routes';
 import { SelectPaymentPage } from './SelectPaymentPage';
 
+// What became of a payment is asked several times, with pauses.
+jest.mock('../../platform/delay', () => ({ delay: async () => {} }));
+
 const app = 'POST /rest/v2/halwen/halwenapp';
 const start = `${app}/pwaPayment`;
 const question = `${app}/pwaOrderDetails/order`;

@@ -50,11 +50,10 @@ export function outcomeOf(page: PaymentPageParams): Promise<PaymentOutcome | und
   return page.fromPage === 'vouchers' ? voucherOutcome(page.earlier) : billOutcome(page.guid);
 }
 
-const asks = 3;
 const pause = 5000;
 
 /** The same for a payment that has probably been made: the back end takes its time to hear of it. */
-export async function awaitOutcome(page: PaymentPageParams): Promise<PaymentOutcome | undefined> {
+export async function awaitOutcome(page: PaymentPageParams, asks = 3): Promise<PaymentOutcome | undefined> {
   for (let ask = 1; ; ask++) {
     const outcome = await outcomeOf(page);
     if (outcome !== 'open' || ask === asks) return outcome;

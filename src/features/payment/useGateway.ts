@@ -6,7 +6,7 @@ import { logEvent } from '../../platform/analytics';
 import { delay } from '../../platform/delay';
 import { TrackError } from '../../platform/trackError';
 import { useOneAtATime } from '../../shell/useOneAtATime';
-import { endOpenPayment } from '../../shell/openPayments';
+import { cancelOpenPayment, endOpenPayment } from '../../shell/openPayments';
 import { useStaying } from '../../shell/useStaying';
 import { openPaidResult, openReceipt, paidResult, paidVouchers } from './afterResult';
 import { endingAt } from './gatewayAddress';
@@ -72,6 +72,7 @@ export function useGateway(params: PaymentPageParams) {
   const onAddress = (address: string) => {
     if (isOver.current) return;
     const ending = endingAt(address);
+    if (ending === 'cancel') cancelOpenPayment(params).catch(TrackError);
     if (ending === 'vouchersPaid') succeed(paidVouchers);
     else if (ending === 'vouchersFailed') endUnpaid(true);
     else if (params.fromPage === 'vouchers')

@@ -2,14 +2,14 @@ import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { logEvent } from '../../platform/analytics';
-import { endOpenPayment, keepOpenPayment, openPaymentOf } from '../../shell/openPayments';
+import { endOpenPayment, keepOpenPayment, type OpenPayment, openPaymentOf } from '../../shell/openPayments';
 import { useAppNavigation } from '../../shell/routes';
 import type { Outcome } from '../../shell/useAction';
 import { cartTexts } from '../cart/texts';
 import type { Tenders } from '../checkout/tenders';
-import { openCartAgain, openPaidResult, openReceipt, paidResult } from './afterResult';
+import { isBillsFlow, openCartAgain, openPaidResult, openReceipt, paidResult } from './afterResult';
 import type { PaymentMethod } from './paymentMethods';
-import { outcomeOf } from './placedOrder';
+import { awaitOutcome } from './placedOrder';
 import type { PaymentPageParams, PaymentParams } from './routes';
 import { type Start, startBillPayment, startCartPayment, startVoucherPayment } from './startPayment';
 import { paymentTexts } from './texts';
@@ -39,9 +39,9 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
 
   /** A message that leads to the page of the payment it speaks of. */
-  const offering = (message: string, page: PaymentPageParams | undefined): Outcome => ({
+  const offering = (message: string, { page, isCancelled }: Partial<OpenPayment> = {}): Outcome => ({
     message,
-    ...(page?.url && { extraFunction: cartTexts.OpenPayment, onExtraFunction: () => openPage(page) }),
+    ...(page?.url && !isCancelled && { extraFunction: cartTexts.OpenPayment, onExtraFunction: () => openPage(page) }),
   });
 
   const start = (waiting?: string): Promise<Start> | undefined => {
@@ -54,7 +54,8 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
 
   /** Asks about a payment of which the app has not seen the end, and opens its result when it has one. */
   const findOut = async (page: PaymentPageParams, canOpen = true) => {
-    const outcome = await outcomeOf(page);
+    // A bill that was paid just now is under way at the first ask.
+    const outcome = await awaitOutcome(page, isBillsFlow(page.fromPage) ? 2 : 1);
     if (!outcome || outcome === 'open') return outcome;
     await endOpenPayment(page);
     if (canOpen && navigation.isFocused()) {
@@ -71,11 +72,13 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     if (last) {
       const isWanted = last.goods === goods;
       const outcome = await findOut(last.page, isWanted);
-      if (!outcome) return offering(paymentTexts.PaymentUnclear, last.page);
-      if (outcome !== 'open') return isWanted ? undefined : paymentTexts.EarlierPaid;
+      if (!outcome) return offering(paymentTexts.PaymentUnclear, last);
+      if (outcome === 'paid' && !isWanted) return paymentTexts.EarlierPaid;
+      if (outcome !== 'open' && isWanted) return undefined;
       // The back end refuses a cart's second payment; any other would be charged as well.
-      if (!isCart && Date.now() - last.since < openTime) {
-        if (!isSame) return offering(paymentTexts.PaymentOpen, last.page);
+      const canBeMade = outcome === 'open' && !last.isCancelled && Date.now() - last.since < openTime;
+      if (!isCart && canBeMade) {
+        if (!isSame) return offering(paymentTexts.PaymentOpen, last);
         openPage(last.page);
         return undefined;
       }
@@ -87,7 +90,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     if (started.state === 'refused') {
       const { message, hasCartChanged } = started;
       if (hasCartChanged) return { message, extraFunction: appConstants.ViewCart, onExtraFunction: openCartAgain };
-      return message === errorConstants.PaymentInProgressBasket ? offering(message, last?.page) : message;
+      return message === errorConstants.PaymentInProgressBasket ? offering(message, last) : message;
     }
     const { state, payment } = started;
     if (state !== 'unclear' || !last) await keepOpenPayment({ subject, goods, way, page: payment });
@@ -107,5 +110,5 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     return undefined;
   };
 
-  return { pay, sayUnclear: async () => offering(paymentTexts.PaymentUnclear, (await openPaymentOf(subject))?.page) };
+  return { pay, sayUnclear: async () => offering(paymentTexts.PaymentUnclear, await openPaymentOf(subject)) };
 }

@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { shareText } from '../../../platform/share';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { IconButton } from '../../../shell/header/HeaderButtons';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
-import { Feedback } from '../../../shell/widgets/Feedback';
 import { Picture } from '../../../shell/widgets/Picture';
 import { ReceiptRow } from '../../../shell/widgets/ReceiptRow';
 import { Text } from '../../../shell/widgets/Text';
+import { showToast } from '../../../shell/widgets/toast';
 import { TotalRow } from '../../../shell/widgets/TotalRow';
-import { useAction } from '../../../shell/useAction';
 import type { TransactionParams } from '../routes';
 import { billTexts } from '../texts';
 import { instructionFor, paidFor, type ResultKind } from './kinds';
@@ -76,18 +77,18 @@ export function Receipt({ answer, rows, tokens, params, kind: { hasTokens } }: R
 
 /** Sends the sale's token to whoever stands at the meter. */
 function ShareButton({ token }: { token: string }) {
-  const { start, feedback } = useAction();
+  const { Green900 } = usePalette();
   const share = async () => {
-    if (!token) return billTexts.NothingToShare;
-    const outcome = await shareText(token);
-    return outcome === 'copied' ? { message: billTexts.TokenCopied, isGood: true } : undefined;
+    try {
+      if (!token) return showToast({ message: billTexts.NothingToShare, isOfPage: true });
+      const outcome = await shareText(token);
+      if (outcome === 'copied') showToast({ message: billTexts.TokenCopied, bgColor: Green900, isOfPage: true });
+    } catch (error) {
+      TrackError(error);
+      showToast({ message: errorConstants.TryAgain, isOfPage: true });
+    }
   };
-  return (
-    <>
-      <IconButton name={billTexts.ShareToken} picture={imageConstants.Shareicon} onPress={() => start(share)} />
-      <Feedback {...feedback} />
-    </>
-  );
+  return <IconButton name={billTexts.ShareToken} picture={imageConstants.Shareicon} onPress={share} />;
 }
 
 type TokensProps = { tokens: { lebel: string; value: string }[]; slipName: string; isEarlier: boolean };
