@@ -54,9 +54,14 @@ export async function cancelOpenPayment({ url }: PaymentPage): Promise<void> {
   await write(payments.map((payment) => (payment.page.url === url ? { ...payment, isCancelled: true } : payment)));
 }
 
-/** Forgets a payment whose end is known: it was made, refused or cancelled. */
-export async function endOpenPayment({ url }: PaymentPage): Promise<void> {
+async function forget(isOver: (page: PaymentPage) => boolean) {
   const payments = await read();
-  const others = payments.filter(({ page }) => page.url !== url);
+  const others = payments.filter(({ page }) => !isOver(page));
   if (others.length < payments.length) await write(others);
 }
+
+/** Forgets a payment whose end is known: it was made, refused or cancelled. */
+export const endOpenPayment = ({ url }: PaymentPage) => forget((page) => page.url === url);
+
+/** The same for a bill, which counts as open until its customer has seen the receipt: a token may stand there. */
+export const endBillPayment = (guid: string | undefined) => forget((page) => 'guid' in page && page.guid === guid);

@@ -267,22 +267,38 @@ test.describe('electricity', () => {
     });
   }
 
-  test('paid for as the app ended is found when it is about to be paid for again', async ({ page }) => {
-    const before = await chargesOf(page);
-    await take(page, open);
-    await page.locator('iframe').last().contentFrame().getByRole('button', { name: pay, exact: true }).click();
-    await expect.poll(() => chargesOf(page)).toBe(before + 1);
-    await page.reload();
-    await buyElectricity(page);
-    await take(page, [start, token], true);
-    expect(await chargesOf(page)).toBe(before + 1);
-  });
+  for (const [when, said] of [
+    ['before it heard of the payment', undefined],
+    ['before it showed the token', 'Payment successful'],
+  ]) {
+    test(`isn’t paid for twice when the app ended ${when}`, async ({ page }) => {
+      test.slow(); // three purchases
+      const before = await chargesOf(page);
+      await take(page, open);
+      await page.locator('iframe').last().contentFrame().getByRole('button', { name: pay, exact: true }).click();
+      await expect.poll(() => chargesOf(page)).toBe(before + 1);
+      if (said) await expect(page.getByText(said)).toBeVisible();
+      await page.reload();
+      await buyElectricity(page);
+      await take(page, [start, token], true);
+      expect(await chargesOf(page)).toBe(before + 1);
+
+      await page.getByRole('button', { name: close }).click();
+      await page.getByRole('link', { name: 'Buy prepaid' }).click();
+      await chooseElectricity(page);
+      await take(page, open, true); // whoever has seen the token may buy more
+    });
+  }
 });
 
 async function buyElectricity(page: Page) {
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByText('Pay bills & buy prepaid').filter({ visible: true }).last().click();
   await page.getByRole('link', { name: 'Buy prepaid' }).click();
+  await chooseElectricity(page);
+}
+
+async function chooseElectricity(page: Page) {
   await page.getByRole('link', { name: /^Home/ }).click();
   await page.getByRole('radio', { name: 'R 100' }).click();
   await page.getByRole('radio', { name: 'Credit card' }).click();

@@ -10,6 +10,7 @@ import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { openHome } from '../../shell/openHome';
+import { endBillPayment } from '../../shell/openPayments';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -55,15 +56,17 @@ export function SuccessPage({ route }: PageProps<'SuccessPage'>) {
     setTimeout(openHome, 500); // the sheet goes first
   };
 
+  const leaveForBills = () => {
+    if (!isBillsFlow(fromPage)) return;
+    endBillPayment(params.guid).catch(TrackError); // the history has its receipt
+    openBills();
+  };
+
   const isGood = hasSucceeded(params) || isNewUser;
   const { descriptionText = appConstants.RegistrationWelcome } = params;
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <Header
-        back={!isNewUser}
-        onBack={() => isBillsFlow(fromPage) && openBills()}
-        color={styles.page.backgroundColor}
-      />
+      <Header back={!isNewUser} onBack={leaveForBills} color={styles.page.backgroundColor} />
       <ScrollView contentContainerStyle={styles.content}>
         {isGood ? (
           <Picture source={imageConstants.Success} width={widthPx(160)} height={widthPx(160)} />

@@ -8,7 +8,7 @@ import { TrackError } from '../../platform/trackError';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { cancelOpenPayment, endOpenPayment } from '../../shell/openPayments';
 import { useStaying } from '../../shell/useStaying';
-import { openPaidResult, openReceipt, paidResult, paidVouchers } from './afterResult';
+import { isBillsFlow, openPaidResult, openReceipt, paidResult, paidVouchers } from './afterResult';
 import { endingAt } from './gatewayAddress';
 import { awaitOutcome, outcomeOf } from './placedOrder';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
@@ -40,7 +40,7 @@ export function useGateway(params: PaymentPageParams) {
 
   const succeed = (result: SuccessPageParams = paidResult(params)) => {
     isOver.current = true;
-    endOpenPayment(params).catch(TrackError);
+    if (!isBillsFlow(params.fromPage)) endOpenPayment(params).catch(TrackError);
     openPaidResult(result);
     if (params.fromPage === 'shoppingCart' && params.productItems?.items) logEvent('purchase', params.productItems);
   };

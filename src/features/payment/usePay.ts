@@ -57,7 +57,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     // A bill that was paid just now is under way at the first ask.
     const outcome = await awaitOutcome(page, isBillsFlow(page.fromPage) ? 2 : 1);
     if (!outcome || outcome === 'open') return outcome;
-    await endOpenPayment(page);
+    if (!canOpen || !isBillsFlow(page.fromPage)) await endOpenPayment(page);
     if (canOpen && navigation.isFocused()) {
       if (outcome === 'paid') openPaidResult(paidResult(page));
       else openReceipt(page);

@@ -7,6 +7,7 @@ import { postService } from '../../../core/services';
 import { Utility } from '../../../core/Utility';
 import { delay } from '../../../platform/delay';
 import { TrackError } from '../../../platform/trackError';
+import { endBillPayment } from '../../../shell/openPayments';
 import { askForUtilityOrder, isRefunded, type UtilityOrderResult } from '../../payment/utilityOrder';
 import type { TransactionParams } from '../routes';
 import type { ResultKind } from './kinds';
@@ -87,6 +88,7 @@ export function useResult(params: TransactionParams | undefined, kind: ResultKin
       .then((known) => {
         clearTimeout(late);
         show(known);
+        if (isHere && !isEarlier && known && known.state !== 'unclear') endBillPayment(name).catch(TrackError);
       });
     return () => {
       isHere = false;
