@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { imageConstants } from '../../src/core/imageConstants';
 import { dateText } from '../../src/platform/calendarDate';
+import { contactRules, personRules } from '../../src/shell/forms/personRules';
 import { useForm } from '../../src/shell/forms/useForm';
 import { AccountSwitch } from '../../src/shell/widgets/AccountSwitch';
 import { BillsPicker } from '../../src/shell/widgets/BillsPicker';
 import { CheckBox } from '../../src/shell/widgets/CheckBox';
+import { ContactFields } from '../../src/shell/widgets/ContactFields';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
 import { DateModal } from '../../src/shell/widgets/DateModal';
 import { DropDownPicker } from '../../src/shell/widgets/DropDownPicker';
@@ -14,6 +16,7 @@ import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { InputFieldLabelIcon } from '../../src/shell/widgets/InputFieldLabelIcon';
 import { ListPicker } from '../../src/shell/widgets/ListPicker';
 import { PasswordField } from '../../src/shell/widgets/PasswordField';
+import { PersonFields } from '../../src/shell/widgets/PersonFields';
 import { Picture } from '../../src/shell/widgets/Picture';
 import { ScanField } from '../../src/shell/widgets/ScanField';
 import { Strip } from '../../src/shell/widgets/Strip';
@@ -132,7 +135,21 @@ export function ProfileForm() {
   );
 }
 
+function Recipient() {
+  const form = useForm(
+    { firstName: 'Siobhan', lastName: "O'Brien", email: '', contactNumber: '0827890124' },
+    { ...personRules(), ...contactRules() },
+  );
+  return (
+    <>
+      <PersonFields form={form} />
+      <ContactFields form={form} />
+    </>
+  );
+}
+
 export const formSamples: Samples = {
+  'PersonFields and ContactFields': Recipient,
   InputFieldLabel: () => (
     <>
       <InputFieldLabel label="First name" required />

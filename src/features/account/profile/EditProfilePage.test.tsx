@@ -118,6 +118,19 @@ describe('the medical details', () => {
     expect(await requests('/updatePatient')).toHaveLength(0); // the customer changed nothing of their own
   });
 
+  test("what is left of a save doesn't reach the record of the next customer", async () => {
+    const { control, requests } = await openMedical('thandi');
+    await addChild('Amahle');
+    await addChild('Bongi');
+    await control({ answer: { path: '/register/dependant', hold: 'first' } });
+    await press('SAVE');
+    await waitFor(async () => expect(await requests('/register/dependant')).toHaveLength(1));
+    await signIn('ayesha');
+    await control({ release: { name: 'first' } });
+    await screen.findByText(/^Please try again/);
+    expect(await requests('/register/dependant')).toHaveLength(1);
+  });
+
   test('a child who is given up is not registered with the next save', async () => {
     const { family } = await openMedical('thandi');
     await addChild('Amahle');

@@ -1,14 +1,13 @@
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
-import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { UnderlinedTabs } from '../../../shell/widgets/UnderlinedTabs';
 import { MedicalDetailsPage } from '../../pharmacy/forms/MedicalDetailsPage';
 import { PersonalDetailsTab } from './PersonalDetailsTab';
+import { ProfileFailure } from './ProfileFailure';
 import { useEditProfile } from './useEditProfile';
 
 const { PersonalDetails, MedicalDetails, EditYourProfile } = appConstants;
@@ -44,8 +43,4 @@ export function EditProfilePage(props: PageProps<'EditProfilePage'>) {
 }
 
 const MedicalTab = ({ hasFailed, retry, ...details }: ReturnType<typeof useEditProfile>['medical']) =>
-  hasFailed ? (
-    <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />
-  ) : (
-    <MedicalDetailsPage {...details} />
-  );
+  hasFailed ? <ProfileFailure retry={retry} /> : <MedicalDetailsPage {...details} />;

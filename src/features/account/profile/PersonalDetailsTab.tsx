@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { isoDate } from '../../../platform/calendarDate';
 import { latestAdultBirthDate } from '../../../shell/forms/birthDate';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
-import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { BirthDateField, PersonFields } from '../../../shell/widgets/PersonFields';
 import type { ContactLabel } from '../routes';
+import { ProfileFailure } from './ProfileFailure';
 import type { usePersonalDetails } from './usePersonalDetails';
 
 const { EditEmailAddress, EditCellNumber, EditAlternateNumber } = appConstants;
@@ -18,7 +17,7 @@ const labels: ContactLabel[] = [EditEmailAddress, EditCellNumber, EditAlternateN
 export function PersonalDetailsTab({ form, contacts, isReading, retry }: ReturnType<typeof usePersonalDetails>) {
   const navigation = useAppNavigation();
   const { birthDate } = form.values;
-  if (!contacts && !isReading) return <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />;
+  if (!contacts && !isReading) return <ProfileFailure retry={retry} />;
 
   const change = (label: ContactLabel) =>
     navigation.navigate(pageConstants.AccountNavigator, {

@@ -8,6 +8,7 @@ import {
 } from '../../../core/patientRecords';
 import { recordsIn } from '../../../core/records';
 import { ownMessage } from '../../../core/serviceAnswer';
+import { sameSignIn } from '../../../core/signIn';
 import { isRight, useForm } from '../../../shell/forms/useForm';
 import { useReading } from '../../../shell/useReading';
 import type { Store } from '../../location/stores';
@@ -22,15 +23,16 @@ import { enterChild } from './enterChild';
 
 const isUnregistered = ({ result }: PatientProfile) => !!result?.message?.includes('not register');
 
-/** What the pharmacy has to say about the record that it gave. */
-const noticeOf = (profile: PatientProfile) =>
-  isUnregistered(profile)
-    ? accountTexts.NotRegistered
-    : (ownMessage(profile) ?? profileMessage(profile) ?? profile.patient?.result?.message);
-
 /** Whether it is certain that there is a patient record, or none: else a second one could begin. */
 const isCertain = (profile: PatientProfile) =>
   !!profile.patient || ['0', '10'].includes(profile.result?.code ?? '') || isUnregistered(profile);
+
+/** What the pharmacy has to say about the record that it gave. */
+function noticeOf(profile: PatientProfile): string | undefined {
+  if (isUnregistered(profile)) return accountTexts.NotRegistered;
+  const said = isCertain(profile) ? profile.patient?.result?.message : profile.result?.message;
+  return ownMessage(profile) || said || profileMessage(profile);
+}
 
 /** Without these nothing at all is saved, not even a new child. */
 const basics = ['pharmacy', 'address', 'gender', 'title'] as const;
@@ -56,6 +58,7 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
     async () => {
       if (!isOpen) return undefined;
       const account = await accountFacts();
+      form.fill(patientForm(account));
       const profile = await getPharmacyProfile();
       if (!profile || profile.fetch_status === 'Fail') return undefined;
       form.fill(patientForm(account, profile.patient));
@@ -97,9 +100,10 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
   const isAllRight = () => isEachRight(Object.keys(medicalDetailsRules) as (keyof typeof medicalDetailsRules)[]);
 
   /** Registers the new children one after the other. Gives why some were refused; those stay on the list. */
-  const addChildren = async () => {
+  const addChildren = async (isSame: () => Promise<boolean>) => {
     const refusals: string[] = [];
     for (const child of added) {
+      if (!(await isSame())) return [errorConstants.TryAgain]; // the next customer's family is another
       const { firstName } = child.patientDetails ?? {};
       const { refusal } = await addDependant((_mainMember, perklineNumber) => ({
         body: newDependant(
@@ -132,12 +136,13 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
     async save(): Promise<{ refusal?: string; saved?: 'own' | 'children'; isNewPatient?: boolean }> {
       if (!profile || !isCertain(profile))
         return { refusal: (profile && noticeOf(profile)) ?? errorConstants.TryAgain };
+      const isSame = await sameSignIn();
       const sent = form.values;
       const isNeeded = isAllRight() && (form.isChanged || !profile.patient);
       const own = isNeeded ? await savePatient(sent, medicalDetails) : {};
       if (isNeeded && !own.refusal) form.fill(sent);
       // Nobody's children can be registered before the parent is.
-      const refusals = own.refusal && !profile.patient ? [] : await addChildren();
+      const refusals = own.refusal && !profile.patient ? [] : await addChildren(isSame);
       record.retry();
       const refusal = [...refusals, own.refusal].filter(Boolean).join(' ') || undefined;
       const saved = isNeeded ? 'own' : added.length > 0 ? 'children' : undefined;

@@ -16,9 +16,13 @@ type AddPhysicalAddressPageProps = {
 };
 
 function AddPhysicalAddressPage({ addressDetails, closeModal }: AddPhysicalAddressPageProps) {
-  const { line1 = '', line2 = '', suburb = '', postalCode = '' } = addressDetails ?? {};
   const form = useForm(
-    { line1, line2, suburb, postalCode },
+    {
+      line1: addressDetails?.line1 ?? '',
+      line2: addressDetails?.line2 ?? '',
+      suburb: addressDetails?.suburb ?? '',
+      postalCode: addressDetails?.postalCode ?? '',
+    },
     {
       line1: (text) => text !== '' || errorConstants.PleaseProvideValidAddressLine1,
       suburb: (text) => text !== '' || errorConstants.PleaseProvideValidSuburb,
