@@ -136,7 +136,10 @@ export function nativeModules(phone: Hardware) {
   };
 
   const onAndroid: Record<string, Module> = {
-    AccessibilityInfo: { isReduceMotionEnabled: (answer: Answer) => phone.reply(answer, false) },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (answer: Answer) => phone.reply(answer, false),
+      getRecommendedTimeoutMillis: (time: number, answer: Answer) => phone.reply(answer, time),
+    },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => phone.close('Back has left the app') },
     IntentAndroid: link,
     NativeAnimatedModule: animated,
