@@ -7,4 +7,9 @@ export const clubsPages = {
   AddEditChildPage: async () => (await import('./babyClub/AddEditChildPage')).AddEditChildPage,
   WelcomeBabyClubPage: async () => (await import('./babyClub/WelcomeBabyClubPage')).WelcomeBabyClubPage,
   BabyClubHomePage: async () => (await import('./babyClub/BabyClubHomePage')).BabyClubHomePage,
+  PartnersLandingPage: async () => (await import('./partners/PartnersLandingPage')).PartnersLandingPage,
+  PartnerCategoryPage: async () => (await import('./partners/PartnerCategoryPage')).PartnerCategoryPage,
+  DealsLockedPage: async () => (await import('./deals/DealsLockedPage')).DealsLockedPage,
+  PerklineDealsPage: async () => (await import('./deals/PerklineDealsPage')).PerklineDealsPage,
+  PerklineDealsLandingPage: async () => (await import('./deals/PerklineDealsLandingPage')).PerklineDealsLandingPage,
 } satisfies PageTable;

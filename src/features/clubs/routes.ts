@@ -1,4 +1,5 @@
-import type { Undescribed } from '../../shell/routes';
+import type { CmsPage } from '../content/contentPage';
+import type { Promo, PromoData } from '../loyalty/promotions';
 
 /** The parameters of this area's screens. */
 export type ClubRoutes = {
@@ -11,6 +12,11 @@ export type ClubRoutes = {
   BabyClubHomePage: undefined;
   ClubLandingPage: undefined;
   SeniorsClubPage: { SeniorsClub?: boolean } | undefined;
-} & Undescribed<
-  'PartnersLandingPage' | 'PartnerCategoryPage' | 'DealsLockedPage' | 'PerklineDealsPage' | 'PerklineDealsLandingPage'
->;
+  /** The content page of all partners. */
+  PartnersLandingPage: { data?: Partial<CmsPage> } | undefined;
+  /** The partner's content page, as a path below the app's own endpoints. */
+  PartnerCategoryPage: { linkUrl?: string } | undefined;
+  DealsLockedPage: { promoData?: PromoData } | undefined;
+  PerklineDealsPage: { promoData?: PromoData } | undefined;
+  PerklineDealsLandingPage: { promo?: Promo } | undefined;
+};

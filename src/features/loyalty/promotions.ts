@@ -33,6 +33,9 @@ export type PromoData = {
   errors?: { message?: string }[];
 };
 
+/** How often the deals have changed: an answer from before is neither kept nor shared. */
+let changes = 0;
+
 const deals = keptAnswer<PromoData>({
   key: dBConstants.PromotionsUrl,
   hours: 8,
@@ -43,6 +46,7 @@ const deals = keptAnswer<PromoData>({
     return onlyShown(postService.serviceCall<PromoData>(apiConstants.FetchPerklinePromotions, member, true));
   },
   isGood: (answer) => answer.fetch_status !== 'Fail' && answer.code === 'SUCCESS',
+  lastChange: () => changes,
 });
 
 /** Whom the back end's deals are for; null while nobody is signed in, or for a customer without a card. */
@@ -64,4 +68,7 @@ export async function loadDeals(): Promise<ServiceAnswer<PromoData> | null> {
 }
 
 /** After a change to the deals: they are asked for anew. */
-export const forgetDeals = () => Utility.clearSingleValue(dBConstants.PromotionsUrl);
+export function forgetDeals() {
+  changes++;
+  return Utility.clearSingleValue(dBConstants.PromotionsUrl);
+}

@@ -11,7 +11,7 @@ import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { nativeDriver } from '../../shell/widgets/useEntrance';
-import { dragArea } from '../../shell/widgets/useVerticalDrag';
+import { dragArea } from '../../shell/widgets/useDrag';
 import { settled, unzoomed, type Zoom, zoomAt } from './zoom';
 
 /** Shows a picture over the whole app, to be enlarged and moved; a swipe down closes it. */

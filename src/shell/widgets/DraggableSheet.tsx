@@ -19,7 +19,7 @@ import { useKeptClear } from './keptClear';
 import { Mask } from './Mask';
 import { Text } from './Text';
 import { nativeDriver, useEntrance } from './useEntrance';
-import { dragArea, useVerticalDrag } from './useVerticalDrag';
+import { dragArea, useVerticalDrag } from './useDrag';
 
 type SnapPoint = number | string;
 

@@ -10,6 +10,8 @@ export type HalwenImageUriProps = {
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** In points, for what is only hinted at. */
+  blurRadius?: number;
   /** What the picture says. Without it, it is an ornament that a screen reader skips. */
   label?: string;
 };
@@ -23,7 +25,7 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 export const HalwenImageUri = (props: HalwenImageUriProps) => <Loading key={props.source} {...props} />;
 
 /** One address: another picture gets a chance of its own. */
-function Loading({ source, width, height, resizeMode, label }: HalwenImageUriProps) {
+function Loading({ source, width, height, resizeMode, blurRadius, label }: HalwenImageUriProps) {
   const [hasFailed, setHasFailed] = useState(false);
 
   if (!source) {
@@ -47,6 +49,7 @@ function Loading({ source, width, height, resizeMode, label }: HalwenImageUriPro
       contentFit={hasFailed ? 'contain' : fits[resizeMode ?? 'contain']}
       placeholderContentFit="fill"
       cachePolicy="memory-disk"
+      blurRadius={hasFailed ? undefined : blurRadius}
       onError={() => setHasFailed(true)}
       accessible={!!label}
       accessibilityLabel={label}

@@ -9,7 +9,7 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 export const HalwenImageUri = (props: HalwenImageUriProps) => <Loading key={props.source} {...props} />;
 
 /** One address: another picture gets a chance of its own. */
-function Loading({ source, width, height, resizeMode, label = '' }: HalwenImageUriProps) {
+function Loading({ source, width, height, resizeMode, blurRadius, label = '' }: HalwenImageUriProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   if (!source || state === 'failed') {
@@ -40,6 +40,7 @@ function Loading({ source, width, height, resizeMode, label = '' }: HalwenImageU
         height,
         flexShrink: 0,
         objectFit: fits[resizeMode ?? 'contain'],
+        filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
         background: state === 'loading' ? `url(${placeholder}) 0 / 100% 100%` : undefined,
         // The words of a picture that is still to come would stand on its placeholder.
         color: 'transparent',

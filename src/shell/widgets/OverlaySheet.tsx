@@ -23,7 +23,7 @@ import { SlidesOut } from './SlidesOut';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { nativeDriver, useEntrance } from './useEntrance';
-import { dragArea, useVerticalDrag } from './useVerticalDrag';
+import { dragArea, useVerticalDrag } from './useDrag';
 
 export type OverlaySheetProps = {
   modalVisible?: boolean;
@@ -40,6 +40,8 @@ export type OverlaySheetProps = {
   enableAutoHeight?: string;
   /** Only its cross and what it holds close it: no touch beside it, no pull and no Back. */
   isFirm?: boolean;
+  /** A touch beside it leaves it open. */
+  isMaskIdle?: boolean;
   /** "cashBack": no line under the heading. */
   type?: string;
   rootStyle?: StyleProp<ViewStyle>;
@@ -71,6 +73,7 @@ function OpenSheet({
   height = heightPx(670),
   enableAutoHeight,
   isFirm = false,
+  isMaskIdle,
   type,
   rootStyle,
   containerStyle,
@@ -92,7 +95,7 @@ function OpenSheet({
 
   return (
     <ModalWindow label={heading.trim() || appConstants.MoreDetails} onBack={leave}>
-      <Mask onPress={leave} style={{ opacity: Animated.multiply(entrance, left) }} />
+      <Mask onPress={isMaskIdle ? undefined : leave} style={{ opacity: Animated.multiply(entrance, left) }} />
       {/* On Android too: since apps draw up to the screen's edges, the keyboard no longer makes a window smaller. */}
       <KeyboardAvoidingView behavior="padding" style={[styles.place, { paddingTop: top }]}>
         <Animated.View

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { quietMoment } from '../../../platform/quietMoment';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { fontPx, heightPx, widthPx } from '../../../shell/sizing';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { pressedBySpace } from '../../../shell/widgets/press';
 import { Text } from '../../../shell/widgets/Text';
-import { nativeDriver } from '../../../shell/widgets/useEntrance';
+import { sideDragArea } from '../../../shell/widgets/useDrag';
+import { useSlides } from '../../../shell/widgets/useSlides';
 import { pictureAddress } from '../../content/contentLinks';
 import { type CmsSubComponent, cmsSubComponents } from '../../content/contentPage';
 
@@ -15,7 +16,7 @@ const width = widthPx(370);
 /** Slides that lie on one another: a finger or a mouse pulls the uppermost aside, and a dot leads to each. */
 export function OnBoardLanding({ data }: { data?: readonly CmsSubComponent[] }) {
   const slides = cmsSubComponents(data);
-  const { active, position, show, handlers } = useSlides(slides.length);
+  const { active, position, show, handlers } = useSlides(slides.length, width);
   const styles = slideStyles(usePalette());
   const [hasTime, setHasTime] = useState(false); // for the pictures that lie underneath
 
@@ -72,39 +73,10 @@ const wayOf = (place: number, position: Animated.Value) =>
     extrapolate: 'clamp',
   });
 
-function useSlides(count: number) {
-  const [active, setActive] = useState(0);
-  /** The place of the uppermost slide; a fraction while it is being pulled aside. */
-  const [position] = useState(() => new Animated.Value(0));
-
-  const show = (place: number) => {
-    setActive(place);
-    Animated.timing(position, { toValue: place, duration: 250, useNativeDriver: nativeDriver }).start();
-  };
-
-  const letGo = (distance: number, speed: number) => {
-    const isSwipe = Math.abs(distance) > width / 4 || Math.abs(speed) > 0.3;
-    const next = active - (isSwipe ? Math.sign(distance) : 0);
-    show(Math.min(Math.max(next, 0), count - 1));
-  };
-
-  const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
-    onPanResponderMove: (_event, { dx }) => position.setValue(Math.min(Math.max(active - dx / width, 0), count - 1)),
-    onPanResponderRelease: (_event, { dx, vx }) => letGo(dx, vx),
-    onPanResponderTerminate: (_event, { dx, vx }) => letGo(dx, vx),
-  });
-
-  return { active, position, show, handlers: panHandlers };
-}
-
-/** Up and down still scroll the page. */
-const dragArea = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
-
 const slideStyles = themed((palette) =>
   StyleSheet.create({
     set: { alignItems: 'center' },
-    slides: { ...dragArea, width, flexDirection: 'row', overflow: 'hidden' },
+    slides: { ...sideDragArea, width, flexDirection: 'row', overflow: 'hidden' },
     slide: { width, alignItems: 'center', backgroundColor: palette.GrayShadowBackgroundColor },
     title: {
       marginTop: heightPx(32),

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { themed, usePalette } from '../../../shell/colorThemes';
+import { widthPx } from '../../../shell/sizing';
+import { typeScale } from '../../../shell/typeScale';
+import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { Text } from '../../../shell/widgets/Text';
+import { pictureAddress } from '../../content/contentLinks';
+import type { Promo } from '../../loyalty/promotions';
+
+type DealPictureProps = {
+  deal: Promo;
+  height: number;
+  radius: number;
+  stickerSize: number;
+  /** Stands below the words. */
+  children?: ReactNode;
+};
+
+/** A deal as it is offered: its picture, what it is called and what it brings. */
+export function DealPicture({ deal, height, radius, stickerSize, children }: DealPictureProps) {
+  const { promotionName, promotionDesc, dealsImg, stickerURL } = deal;
+  const styles = dealStyles(usePalette());
+  return (
+    <View style={[styles.deal, { height, borderRadius: radius }]}>
+      <View style={styles.picture}>
+        <HalwenImageUri source={dealImage(dealsImg)} width="100%" height="100%" resizeMode="cover" />
+      </View>
+      <View style={styles.words}>
+        {!!promotionName && (
+          <Text numberOfLines={2} style={styles.name}>
+            {promotionName}
+          </Text>
+        )}
+        {!!promotionDesc && (
+          <Text role="heading" numberOfLines={5} style={styles.headline}>
+            {promotionDesc}
+          </Text>
+        )}
+      </View>
+      {!!stickerURL && (
+        <View style={styles.sticker}>
+          <HalwenImageUri source={stickerURL} width={stickerSize} height={stickerSize} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** Where there is no picture, the sign for that shows. */
+export const dealImage = (address: string | undefined) => address || pictureAddress(undefined);
+
+const dealStyles = themed((palette) =>
+  StyleSheet.create({
+    deal: {
+      padding: widthPx(24),
+      overflow: 'hidden',
+      justifyContent: 'space-between',
+      alignItems: 'flex-start',
+      backgroundColor: palette.PrimaryDarkColor,
+    },
+    picture: StyleSheet.absoluteFill,
+    words: { marginRight: widthPx(70), gap: widthPx(4) },
+    name: { ...typeScale.lead, color: '#FFFFFF' },
+    headline: { ...typeScale.title, color: '#FFFFFF' },
+    sticker: { position: 'absolute', top: widthPx(12), right: widthPx(12) },
+  }),
+);
