@@ -45,12 +45,20 @@ export class Phone {
   seeNoMore = async (name: string | RegExp) => void (await this.wait(() => !this.find(name), `${name} still shows`));
 
   /** Presses a control of that name where it shows. One below the screen's end is scrolled into sight first. */
-  async press(name: string | RegExp) {
+  press = (name: string | RegExp) => this.drag(name, 0);
+
+  /** Puts a finger on a control, moves it so far to the right or, below 0, to the left, and lets go. */
+  async drag(name: string | RegExp, distance: number) {
     await pause(400); // as a person does: a window that is just closing still takes the touches
     const { target, x, y } = await this.wait(() => this.reach(name), `No control ${name} can be pressed`);
     const touch = { identifier: 0, pageX: x, pageY: y, locationX: x, locationY: y, target: target.tag, timestamp: 0 };
     this.tell(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    this.tell(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    for (const part of distance ? [0.5, 1] : []) {
+      const moved = { ...touch, pageX: x + distance * part, timestamp: 200 * part };
+      this.tell(target, 'topTouchMove', { ...moved, touches: [moved], changedTouches: [moved] });
+    }
+    const end = { ...touch, pageX: x + distance, timestamp: distance && 210 };
+    this.tell(target, 'topTouchEnd', { ...end, touches: [], changedTouches: [end] });
   }
 
   /** Moves the longest list or page in sight up, to show so much more of it. */

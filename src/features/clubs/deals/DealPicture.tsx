@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -25,6 +26,8 @@ export function DealPicture({ deal, height, radius, stickerSize, children }: Dea
     <View style={[styles.deal, { height, borderRadius: radius }]}>
       <View style={styles.picture}>
         <HalwenImageUri source={dealImage(dealsImg)} width="100%" height="100%" resizeMode="cover" />
+        {/* The words can be read on a pale picture too. */}
+        <LinearGradient colors={['rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']} style={styles.shade} />
       </View>
       <View style={styles.words}>
         {!!promotionName && (
@@ -61,6 +64,7 @@ const dealStyles = themed((palette) =>
       backgroundColor: palette.PrimaryDarkColor,
     },
     picture: StyleSheet.absoluteFill,
+    shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '60%' },
     words: { marginRight: widthPx(70), gap: widthPx(4) },
     name: { ...typeScale.lead, color: '#FFFFFF' },
     headline: { ...typeScale.title, color: '#FFFFFF' },

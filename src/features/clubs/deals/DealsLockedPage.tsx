@@ -127,7 +127,7 @@ const pageStyles = themed((palette) =>
     },
     picture: {
       width: widthPx(343),
-      height: widthPx(345),
+      height: heightPx(345),
       borderRadius: 16,
       overflow: 'hidden',
       backgroundColor: palette.Gray300,

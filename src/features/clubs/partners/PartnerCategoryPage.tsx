@@ -77,7 +77,7 @@ function Block(block: CmsComponentRecord) {
 }
 
 /** Leads to products, or to a page of the web. */
-function BlockButton({ code = '', linkName = '', linkUrl = '' }: CmsComponentRecord) {
+function BlockButton({ code = '', title, linkName = '', linkUrl = '' }: CmsComponentRecord) {
   const navigation = useAppNavigation();
   const styles = pageStyles(usePalette());
 
@@ -92,7 +92,7 @@ function BlockButton({ code = '', linkName = '', linkUrl = '' }: CmsComponentRec
     }
   };
   return (
-    <CustomButton type="pharmacyWhite" onPress={open} styles={styles.button}>
+    <CustomButton type="pharmacyWhite" aria-label={linkName || title} onPress={open} styles={styles.button}>
       {linkName}
     </CustomButton>
   );
