@@ -80,6 +80,18 @@ describe('the personal details', () => {
   });
 });
 
+test('a number that a PIN has changed shows, also before the new profile can be had', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/users/current/new', times: 0, hold: 'profile' } });
+  const parameter = { toastVisible: true, label: 'Cell number', value: '0825550111' } as const;
+  await renderPage('EditProfilePage', EditProfilePage, { parameter });
+  expect(await screen.findByText('Cell number changed')).toBeOnTheScreen();
+  expect(openRoute()?.params).toEqual({}); // told once
+  await backEnd.control({ release: { name: 'profile' } });
+  expect(await screen.findByText('0825550111')).toBeOnTheScreen();
+});
+
 describe('the medical details', () => {
   const openMedical = async (name: Customer) => {
     const backEnd = await open(name);
