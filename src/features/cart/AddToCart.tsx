@@ -1,8 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { errorConstants } from '../../core/errorConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
+import { openCartPayment } from '../../shell/openPayments';
+import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { useOneAtATime } from '../../shell/useOneAtATime';
@@ -17,6 +20,7 @@ import { Touchable } from '../../shell/widgets/Touchable';
 import { changeQuantity } from './changeQuantity';
 import { beforeFirstAdd } from './firstAdd';
 import { cartTexts } from './texts';
+import { openPayment } from './useOpenPaymentOffer';
 
 type CartButtonProps = {
   /** The product's code in its cart. */
@@ -73,12 +77,16 @@ export function CartButton(props: CartButtonProps) {
 
 function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFunction, onUpdate }: CartButtonProps) {
   const palette = usePalette();
+  const navigation = useAppNavigation();
 
   return async (step: 1 | -1) => {
     const run = async () => {
       const { message, color, count: left } = await changeQuantity({ sku, otcFlag, step, shown: count });
       onUpdate?.(message, palette[color], left);
-      if (type !== 'Cart') showToast({ message, bgColor: palette[color], hideTime: 10_000, isOfPage: true });
+      if (type === 'Cart') return;
+      const page = message === errorConstants.PaymentInProgressBasket ? await openCartPayment() : undefined;
+      const wayOn = page && { actionText: cartTexts.OpenPayment, onPress: () => openPayment(navigation, page) };
+      showToast({ message, bgColor: palette[color], hideTime: 10_000, isOfPage: true, ...wayOn });
     };
     if (!(await requireSignIn())) return;
     if (step > 0) await beforeFirstAdd();

@@ -6,10 +6,15 @@ import { openCartPayment } from '../../shell/openPayments';
 import { useAppNavigation } from '../../shell/routes';
 import { cartTexts } from './texts';
 
+type PaymentPage = NonNullable<Awaited<ReturnType<typeof openCartPayment>>>;
+
+export const openPayment = (navigation: ReturnType<typeof useAppNavigation>, page: PaymentPage) =>
+  navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
+
 /** What a message offers that refuses a cart since it is being paid for: the way to the page of that payment. */
 export function useOpenPaymentOffer(message: string) {
   const navigation = useAppNavigation();
-  const [page, setPage] = useState<Awaited<ReturnType<typeof openCartPayment>>>();
+  const [page, setPage] = useState<PaymentPage>();
   const isRefusal = message === errorConstants.PaymentInProgressBasket;
 
   useEffect(() => {
@@ -17,7 +22,5 @@ export function useOpenPaymentOffer(message: string) {
   }, [isRefusal]);
 
   if (!isRefusal || !page) return {};
-  const onExtraFunction = () =>
-    navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
-  return { extraFunction: cartTexts.OpenPayment, onExtraFunction };
+  return { extraFunction: cartTexts.OpenPayment, onExtraFunction: () => openPayment(navigation, page) };
 }

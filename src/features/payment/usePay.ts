@@ -1,11 +1,11 @@
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
-import { pageConstants } from '../../core/pageConstants';
 import { logEvent } from '../../platform/analytics';
 import { endOpenPayment, keepOpenPayment, type OpenPayment, openPaymentOf } from '../../shell/openPayments';
 import { useAppNavigation } from '../../shell/routes';
 import type { Outcome } from '../../shell/useAction';
 import { cartTexts } from '../cart/texts';
+import { openPayment } from '../cart/useOpenPaymentOffer';
 import type { Tenders } from '../checkout/tenders';
 import { isBillsFlow, openCartAgain, openPaidResult, openReceipt, paidResult } from './afterResult';
 import type { PaymentMethod } from './paymentMethods';
@@ -35,8 +35,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
   const { subject, goods } = purchaseOf(params);
   const isCart = params.fromPage === 'shoppingCart';
 
-  const openPage = (page: PaymentPageParams) =>
-    navigation.navigate(pageConstants.WebviewNavigator, { screen: pageConstants.PaymentPage, params: page });
+  const openPage = (page: PaymentPageParams) => openPayment(navigation, page);
 
   /** A message that leads to the page of the payment it speaks of. */
   const offering = (message: string, { page, isCancelled }: Partial<OpenPayment> = {}): Outcome => ({

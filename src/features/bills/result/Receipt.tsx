@@ -37,7 +37,7 @@ export function Receipt({ answer, rows, tokens, params, kind: { hasTokens } }: R
         <Text role="heading" style={styles.title}>
           {hasTokens ? prepaidHeading : paid?.heading}
         </Text>
-        {hasTokens && <ShareButton token={saleToken(answer)} />}
+        {tokens.length > 0 && <ShareButton token={saleToken(answer)} />}
       </View>
       {hasTokens ? (
         tokens.length > 0 && (

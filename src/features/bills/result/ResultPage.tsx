@@ -37,7 +37,13 @@ function ResultPage({ params, kind }: ResultPageProps) {
   const navigation = useAppNavigation();
   const { result, askAgain } = useResult(params, kind);
   const styles = pageStyles(usePalette());
-  if (!result) return <Loader showLoader />;
+  if (!result) {
+    return (
+      <View style={styles.page}>
+        <Loader showLoader />
+      </View>
+    );
+  }
 
   const isEarlier = params?.fromPage === 'transactionDetail';
   const date = result.state === 'paid' ? result.answer.orderData?.orderDate : undefined;
@@ -55,7 +61,7 @@ function ResultPage({ params, kind }: ResultPageProps) {
       </Header>
       {result.state === 'paid' && <Receipt {...result} params={params} kind={kind} />}
       {isRefunded && <Refund answer={result.answer} failureText={kind.failureText} />}
-      {result.state === 'unclear' && <Unclear {...result} askAgain={askAgain} />}
+      {result.state === 'unclear' && <Unclear {...result} isEarlier={isEarlier} askAgain={askAgain} />}
       {!isRefunded && (
         <PriceBar>
           <CustomButton
@@ -96,10 +102,10 @@ function Refund({ answer, failureText }: { answer: UtilityOrderResult } & Pick<R
   );
 }
 
-type UnclearProps = Extract<Result, { state: 'unclear' }> & { askAgain: () => void };
+type UnclearProps = Extract<Result, { state: 'unclear' }> & { isEarlier: boolean; askAgain: () => void };
 
 /** Nobody knows yet how it ended: neither a success nor an amount may show. */
-function Unclear({ message, isAsking, canAsk, askAgain }: UnclearProps) {
+function Unclear({ message, isAsking, canAsk, isEarlier, askAgain }: UnclearProps) {
   const styles = pageStyles(usePalette());
   return (
     <ScrollView role="alert" contentContainerStyle={styles.notice}>
@@ -107,9 +113,11 @@ function Unclear({ message, isAsking, canAsk, askAgain }: UnclearProps) {
       <Text role="heading" textBreakStrategy="balanced" style={[styles.title, styles.red]}>
         {message}
       </Text>
-      <Text textBreakStrategy="balanced" style={styles.text}>
-        {isAsking ? billTexts.StillAsking : billTexts.UnclearNote}
-      </Text>
+      {!isEarlier && (
+        <Text textBreakStrategy="balanced" style={styles.text}>
+          {isAsking ? billTexts.StillAsking : billTexts.UnclearNote}
+        </Text>
+      )}
       {canAsk && (
         <CustomButton width={widthPx(200)} marginTop={heightPx(24)} onPress={askAgain}>
           {errorConstants.PleaseTryAgain}
