@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { heightPx } from '../../shell/sizing';
+import { BuildingField, PostalCodeField, StreetField, SuburbField } from '../../shell/widgets/AddressFields';
 import { DropDownPicker } from '../../shell/widgets/DropDownPicker';
 import { InputFieldLabel } from '../../shell/widgets/InputFieldLabel';
 import { PlaceSuggestions } from './PlaceSuggestions';
@@ -45,32 +46,17 @@ export function AddressForm({ form, onPlace, children }: AddressFormProps) {
 
   return (
     <>
-      <InputFieldLabel
+      <StreetField
         {...street}
         emitValue={(text) => {
           street.emitValue(text);
           if (onPlace) suggest(text);
         }}
-        required
-        maxLength={50}
-        autoCapitalize="words"
-        autoComplete="address-line1"
       />
       <PlaceSuggestions suggestions={suggestions} onChosen={choose} />
       {children}
-      <InputFieldLabel
-        {...form.field('line2', appConstants.Building + locationTexts.Optional)}
-        maxLength={50}
-        autoCapitalize="words"
-        autoComplete="address-line2"
-      />
-      <InputFieldLabel
-        {...form.field('suburb', appConstants.Suburb)}
-        required
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete="off"
-      />
+      <BuildingField {...form.field('line2', appConstants.Building + locationTexts.Optional)} />
+      <SuburbField {...form.field('suburb', appConstants.Suburb)} />
       <InputFieldLabel
         {...form.field('town', appConstants.CityTown)}
         required
@@ -87,13 +73,7 @@ export function AddressForm({ form, onPlace, children }: AddressFormProps) {
         setValue={(province) => form.change({ province })}
         {...form.mark('province', appConstants.Province)}
       />
-      <InputFieldLabel
-        {...form.field('pinCode', appConstants.PostalCode)}
-        required
-        maxLength={4}
-        keyboardType="numeric"
-        autoComplete="postal-code"
-      />
+      <PostalCodeField {...form.field('pinCode', appConstants.PostalCode)} />
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { appConstants } from '../../core/appConstants';
+import { capitalised } from '../../core/capitalised';
 import { dBConstants } from '../../core/dBConstants';
 import { type AppState, store } from '../../core/store';
 import { Utility } from '../../core/Utility';
-import { capitalised } from '../../core/capitalised';
 import { TrackError } from '../../platform/trackError';
 import { useReading } from '../../shell/useReading';
 import { type AddressDetails, readableAddress, shortAddress } from './places';

@@ -1,11 +1,11 @@
 import { errorConstants } from '../../core/errorConstants';
-import { getAge, idBirthDate } from '../../shell/forms/birthDate';
+import type { MedicalAidRecord, PatientDetails, PatientMember } from '../../core/patientRecords';
 import { isoDate } from '../../platform/calendarDate';
+import { getAge, idBirthDate } from '../../shell/forms/birthDate';
 import type { GenderText, Person } from '../../shell/forms/personRules';
 import type { Rules } from '../../shell/forms/useForm';
 import { type Built, lacking } from './built';
 import { genderCode, type PatientForm, patientNameRules, patientRules } from './patientRegistration';
-import type { MedicalAidRecord, PatientDetails, PatientMember } from '../../core/patientRecords';
 import { pharmacyTexts } from './texts';
 
 /** A child whom the customer adds. South African citizens have an ID number, others a birth date. */

@@ -1,13 +1,13 @@
 import { appConstants } from '../../core/appConstants';
-import type { ServiceAnswer } from '../../core/serviceAnswer';
 import type { MedicationLine } from '../../core/cartLookups';
+import type { MedicalAidRecord, PatientMember } from '../../core/patientRecords';
+import type { ServiceAnswer } from '../../core/serviceAnswer';
+import type { GenderText } from '../../shell/forms/personRules';
 import type { Store } from '../location/stores';
 import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { noMedicalAid, privatePayment } from './medicalAid';
-import type { GenderText } from '../../shell/forms/personRules';
 import { genderCode } from './patientRegistration';
-import type { MedicalAidRecord, PatientMember } from '../../core/patientRecords';
 
 /** Whom medicine from the shelf is for. */
 export type OtcRecipient = {

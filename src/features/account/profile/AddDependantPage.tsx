@@ -7,7 +7,7 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
-import { ChildFields } from './ChildFields';
+import { ChildFormFields } from './ChildFormFields';
 import { childForm, childRules, enteredChild } from './childForm';
 
 /** Takes the details of a child to the family's medical details, where they are saved. */
@@ -28,7 +28,7 @@ export function AddDependantPage({ navigation }: PageProps<'AddDependantPage'>) 
       title={appConstants.EnterDependantDetails}
       note={appConstants.DependantDetails}
     >
-      <ChildFields form={form} />
+      <ChildFormFields form={form} />
       <CustomButton marginTop={heightPx(10)} onPress={confirm}>
         {appConstants.AddDependent}
       </CustomButton>

@@ -5,7 +5,7 @@ import { useAction } from '../../../shell/useAction';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
-import { ChildFields } from './ChildFields';
+import { ChildFormFields } from './ChildFormFields';
 import { childForm, childRules, enteredChild, isAidFixed } from './childForm';
 
 type Take = (child: PatientDetails) => Promise<string | undefined>;
@@ -39,7 +39,7 @@ function ChildSheet({ onFile, take, closeModal }: ChildSheetProps) {
         closeModal={() => closeModal()}
         onConfirm={confirm}
       >
-        <ChildFields form={form} onFile={onFile} />
+        <ChildFormFields form={form} onFile={onFile} />
       </FormSheet>
       <Feedback {...feedback} hideTime={3000} />
     </>

@@ -14,10 +14,10 @@ import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
-import { ordersOf, sortedBy, sortings } from './historyLists';
-import { OrderCard } from './OrderCard';
 import type { OrderHistoryEntry } from '../orderHistory';
 import { orderTexts } from '../texts';
+import { ordersOf, sortedBy, sortings } from './historyLists';
+import { OrderCard } from './OrderCard';
 
 /** What the filter offers, and the category that it then keeps. */
 const filters: Record<string, string | undefined> = {

@@ -12,8 +12,8 @@ import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
 import { requireSignIn } from '../../../shell/widgets/requireSignIn';
 import { Text } from '../../../shell/widgets/Text';
-import type { VoucherRecipient } from '../routes';
 import { useAsked } from '../../checkout/useAsked';
+import type { VoucherRecipient } from '../routes';
 import { Voucher } from './Voucher';
 
 /** Explains gift vouchers, and begins a basket with the first. */

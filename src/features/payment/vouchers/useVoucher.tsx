@@ -3,9 +3,9 @@ import { inCellGroups } from '../../../shell/forms/cellNumber';
 import { isName } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
 import { openSheet } from '../../../shell/widgets/openSheet';
-import { CustomAmount } from './CustomAmount';
 import type { VoucherRecipient } from '../routes';
 import { paymentTexts } from '../texts';
+import { CustomAmount } from './CustomAmount';
 import { leastAmount, recipientDigits } from './voucherRules';
 
 const custom = paymentTexts.CustomAmount;

@@ -2,8 +2,8 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import type { PatientAddress } from '../../../core/patientRecords';
 import { useForm } from '../../../shell/forms/useForm';
+import { BuildingField, PostalCodeField, StreetField, SuburbField } from '../../../shell/widgets/AddressFields';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
-import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { openSheet } from '../../../shell/widgets/openSheet';
 
 /** Asks where a patient lives, beginning with the address on file; undefined when the customer left it as it was. */
@@ -39,34 +39,10 @@ function AddPhysicalAddressPage({ addressDetails, closeModal }: AddPhysicalAddre
       closeModal={() => closeModal()}
       onConfirm={confirm}
     >
-      <InputFieldLabel
-        {...form.field('line1', appConstants.AddressLine1)}
-        required
-        maxLength={50}
-        autoCapitalize="words"
-        autoComplete="address-line1"
-      />
-      <InputFieldLabel
-        {...form.field('line2', appConstants.AddressLine2)}
-        maxLength={50}
-        autoCapitalize="words"
-        autoComplete="address-line2"
-      />
-      <InputFieldLabel
-        {...form.field('suburb', appConstants.Suburb)}
-        required
-        maxLength={30}
-        autoCapitalize="words"
-        autoComplete="off"
-      />
-      <InputFieldLabel
-        {...form.field('postalCode', appConstants.PostalCode)}
-        required
-        maxLength={4}
-        keyboardType="numeric"
-        autoComplete="postal-code"
-        onSubmitEditing={confirm}
-      />
+      <StreetField {...form.field('line1', appConstants.AddressLine1)} />
+      <BuildingField {...form.field('line2', appConstants.AddressLine2)} />
+      <SuburbField {...form.field('suburb', appConstants.Suburb)} />
+      <PostalCodeField {...form.field('postalCode', appConstants.PostalCode)} onSubmitEditing={confirm} />
     </FormSheet>
   );
 }

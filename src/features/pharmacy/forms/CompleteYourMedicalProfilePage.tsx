@@ -10,12 +10,12 @@ import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
+import { PickedField } from '../../../shell/widgets/PickedField';
 import { Text } from '../../../shell/widgets/Text';
 import { pharmacyTexts } from '../texts';
 import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication } from './MedicalRows';
-import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
-import { PickedField } from '../../../shell/widgets/PickedField';
 import { useCompleteProfile } from './useCompleteProfile';
 
 /** The customer registers as a patient of the pharmacy, or corrects what it has on file. */

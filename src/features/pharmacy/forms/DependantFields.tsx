@@ -1,20 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
+import type { FormOf } from '../../../shell/forms/useForm';
 import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { FormPanel } from '../../../shell/widgets/FormPage';
 import { HalfSwitch } from '../../../shell/widgets/HalfSwitch';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { BirthDateField, GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { Text } from '../../../shell/widgets/Text';
 import type { DependantForm } from '../dependants';
 import { pharmacyTexts } from '../texts';
 import { MedicalAidRow, RepeatMedication } from './MedicalRows';
-import { BirthDateField, GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
-import type { FormOf } from '../../../shell/forms/useForm';
 
-/** What the pharmacy wants to know of a child. */
-export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
+type ChildFieldsProps = {
+  form: FormOf<Omit<DependantForm, 'medicalAid' | 'isRepeatPatient' | 'doctor'>>;
+  /** What the ID number is called, and how long it may be. */
+  idLabel: string;
+  idLength: number;
+};
+
+/** Who a child is. */
+export function ChildFields({ form, idLabel, idLength }: ChildFieldsProps) {
   const { isCitizen, birthDate } = form.values;
   return (
     <>
@@ -27,8 +34,8 @@ export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
       />
       {isCitizen ? (
         <InputFieldLabel
-          {...form.field('idNumber', pharmacyTexts.IDNumber)}
-          maxLength={14}
+          {...form.field('idNumber', idLabel)}
+          maxLength={idLength}
           keyboardType="numeric"
           autoComplete="off"
         />
@@ -41,6 +48,15 @@ export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
         />
       )}
       <GenderField form={form} />
+    </>
+  );
+}
+
+/** What the pharmacy wants to know of a child. */
+export function DependantFields({ form }: { form: FormOf<DependantForm> }) {
+  return (
+    <>
+      <ChildFields form={form} idLabel={pharmacyTexts.IDNumber} idLength={14} />
       <FormPanel>
         <MedicalAidRow form={form} />
       </FormPanel>

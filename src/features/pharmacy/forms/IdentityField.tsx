@@ -1,10 +1,10 @@
 import { appConstants } from '../../../core/appConstants';
 import { latestAdultBirthDate, shownDate } from '../../../shell/forms/birthDate';
+import type { FormOf } from '../../../shell/forms/useForm';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { BirthDateField } from '../../../shell/widgets/PersonFields';
 import type { PatientForm } from '../patientRegistration';
 import { pharmacyTexts } from '../texts';
-import type { FormOf } from '../../../shell/forms/useForm';
-import { BirthDateField } from '../../../shell/widgets/PersonFields';
 
 type IdentityFieldProps = {
   form: FormOf<Pick<PatientForm, 'isResident' | 'idNumber' | 'dateOfBirth'>>;

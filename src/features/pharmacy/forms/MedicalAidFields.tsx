@@ -1,18 +1,17 @@
 import { appConstants } from '../../../core/appConstants';
 import type { MedicalAidRecord } from '../../../core/patientRecords';
-import type { useForm } from '../../../shell/forms/useForm';
+import type { FormOf } from '../../../shell/forms/useForm';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { cardPhotos, type MedicalAidForm } from '../medicalAid';
 import { CardPhotos } from './CardPhotos';
 
-type MedicalAidFieldsProps = {
-  form: ReturnType<typeof useForm<MedicalAidForm>>;
-  onFile?: MedicalAidRecord | null;
-  onSubmit: () => void;
+type CardFieldsProps = {
+  form: FormOf<Omit<MedicalAidForm, 'photos'>>;
+  onSubmit?: () => void;
 };
 
-/** What a medical aid card says. */
-export const MedicalAidFields = ({ form, onFile, onSubmit }: MedicalAidFieldsProps) => (
+/** What stands on a medical aid card. */
+export const CardFields = ({ form, onSubmit }: CardFieldsProps) => (
   <>
     <InputFieldLabel
       {...form.field('scheme', appConstants.MedicalAidScheme)}
@@ -31,8 +30,21 @@ export const MedicalAidFields = ({ form, onFile, onSubmit }: MedicalAidFieldsPro
       required
       keyboardType="numeric"
       autoComplete="off"
-      onSubmitEditing={onSubmit}
+      {...(onSubmit && { onSubmitEditing: onSubmit })}
     />
+  </>
+);
+
+type MedicalAidFieldsProps = {
+  form: FormOf<MedicalAidForm>;
+  onFile?: MedicalAidRecord | null;
+  onSubmit: () => void;
+};
+
+/** The same, and photos of the card. */
+export const MedicalAidFields = ({ form, onFile, onSubmit }: MedicalAidFieldsProps) => (
+  <>
+    <CardFields form={form} onSubmit={onSubmit} />
     <CardPhotos photos={cardPhotos(form.values, onFile)} onChange={(photos) => form.change({ photos })} />
   </>
 );

@@ -5,19 +5,19 @@ import { pageConstants } from '../../../core/pageConstants';
 import type { PatientMember } from '../../../core/patientRecords';
 import { isoDate } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
+import type { FormOf } from '../../../shell/forms/useForm';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { FormPanel } from '../../../shell/widgets/FormPage';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { Text } from '../../../shell/widgets/Text';
 import { genderText, type PatientForm } from '../patientRegistration';
 import { pleaseNote } from '../pleaseNote';
 import { IdentityField } from './IdentityField';
 import { AddressRow, MedicalAidRow, RepeatMedication, shownAid } from './MedicalRows';
-import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
-import type { FormOf } from '../../../shell/forms/useForm';
 
 export type MedicalDetailsProps = {
   /** The owner's, with `medicalDetailsRules`: it also loads, checks and saves what the form holds. */

@@ -1,12 +1,12 @@
 import { appConstants } from '../../../core/appConstants';
 import type { MedicalAidRecord, PatientAddress } from '../../../core/patientRecords';
+import type { FormOf } from '../../../shell/forms/useForm';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import { hasMedicalAid } from '../medicalAid';
 import { enterPhysicalAddress } from './AddPhysicalAddressPage';
 import { enterMedicalAid } from './enterMedicalAid';
-import type { FormOf } from '../../../shell/forms/useForm';
 
 /** Where a patient lives; a sheet fills it in. */
 export function AddressRow({ form }: { form: FormOf<{ address?: PatientAddress | null }> }) {

@@ -2,10 +2,10 @@ import { type Ref, useState } from 'react';
 import { errorConstants } from '../../../core/errorConstants';
 import { TrackError } from '../../../platform/trackError';
 import type { FieldHandle } from '../../../shell/widgets/OutlinedField';
+import { PickedField } from '../../../shell/widgets/PickedField';
 import { pickAddress } from '../../location/chooseShoppingMode';
 import { type AddressDetails, shortAddress } from '../../location/places';
 import { pharmacyTexts } from '../texts';
-import { PickedField } from '../../../shell/widgets/PickedField';
 
 type PhysicalAddressProps = {
   required?: boolean;

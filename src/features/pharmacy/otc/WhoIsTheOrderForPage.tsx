@@ -14,16 +14,16 @@ import type { PageProps } from '../../../shell/routes';
 import { ContactFields } from '../../../shell/widgets/ContactFields';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
 import { Loader } from '../../../shell/widgets/Loader';
+import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { YesNo } from '../../../shell/widgets/YesNo';
 import { type AddressDetails, shortAddress } from '../../location/places';
 import { withTyped } from '../allergies';
-import { GenderField, PersonFields, TitleField } from '../../../shell/widgets/PersonFields';
 import { PhysicalAddress } from '../forms/PhysicalAddress';
 import { dependant, newcomer, type OtcRecipient } from '../otcOrder';
 import { pharmacyTexts } from '../texts';
-import { recipientRules } from './recipientRules';
 import { EntryList } from './EntryList';
 import { RecipientForm } from './RecipientForm';
+import { recipientRules } from './recipientRules';
 import { StepHeader } from './StepPage';
 import { useRecipient } from './useRecipient';
 

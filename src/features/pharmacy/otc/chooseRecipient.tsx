@@ -15,8 +15,8 @@ import { openSheet } from '../../../shell/widgets/openSheet';
 import { PersonFields } from '../../../shell/widgets/PersonFields';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { enterDependant } from '../forms/enterDependant';
-import { recipientRules } from './recipientRules';
 import { RecipientForm } from './RecipientForm';
+import { recipientRules } from './recipientRules';
 import { useRecipient } from './useRecipient';
 import { WindowHeader } from './WindowHeader';
 

@@ -4,19 +4,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
+import { forgetPatient } from '../../../core/patientRecords';
 import { useBackKey } from '../../../platform/backKey';
-import { openHome } from '../../../shell/openHome';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
+import { openHome } from '../../../shell/openHome';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { DraggableSheet } from '../../../shell/widgets/DraggableSheet';
 import { LottieAnimation } from '../../../shell/widgets/LottieAnimation';
 import { Text } from '../../../shell/widgets/Text';
-import { forgetPatient } from '../../../core/patientRecords';
-import { MedicationOrderDetails } from './MedicationOrderDetails';
 import { prescriptionTexts } from '../texts';
+import { MedicationOrderDetails } from './MedicationOrderDetails';
 
 /** What becomes of an order of medicine, under which number, and what it didn't take along. */
 export function Processingmedication({ route }: PageProps<'Processingmedication'>) {
