@@ -16,7 +16,7 @@ import { SlidesOut } from '../shell/widgets/SlidesOut';
 import { Text } from '../shell/widgets/Text';
 import { Touchable } from '../shell/widgets/Touchable';
 import { MenuRow, MenuTile } from './MenuEntries';
-import { SignOutCard } from './SignOutCard';
+import { SignOutCard } from '../features/account/SignOutCard';
 import { useMenuSignals } from './useMenuSignals';
 
 type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'> };

@@ -1,5 +1,5 @@
 import { TrackError } from '../platform/trackError';
-import type { CampaignTarget, StorageKey } from './dBConstants';
+import { type CampaignTarget, dBConstants, type StorageKey } from './dBConstants';
 import { campaignKeys } from './eventListener';
 import { Utility } from './Utility';
 
@@ -179,6 +179,16 @@ const pharmacyList: StorageKey[] = [
   'GetScriptsUrl',
 ];
 
+/** What a phone keeps when an account has ended: how the app is set up, and that somebody has used it. */
+const settingsOfPhone: unknown[] = [
+  'IsQuickAccess',
+  'IsShake',
+  'IsLocation',
+  'ExistingUser',
+  'Onboarding',
+  'showSoftUpdate',
+] satisfies StorageKey[];
+
 /** Removes the keys from whichever store holds them. */
 const remove = (keys: StorageKey[]) =>
   Promise.all([Utility.clearMultipleValues(keys), Utility.clearSecureValues(keys)]);
@@ -201,6 +211,14 @@ export const clearLogoutCache = () =>
     await remove([...signOutList, ...purchaseRemains, ...pharmacyList]);
     await clearCMSCache();
     await remove(await offerKeys());
+  });
+
+/** When the customer's account has ended: also what a sign-out leaves for their next one. */
+export const clearAllOfCustomer = () =>
+  group(async () => {
+    const tables = Object.values(dBConstants).filter((entry) => typeof entry === 'string');
+    const keys: StorageKey[] = [...tables, ...(await offerKeys())].filter((key) => !settingsOfPhone.includes(key));
+    await Promise.all([Utility.clearMultipleValues(keys), ...keys.map(Utility.clearSecureValue)]);
   });
 
 /** Right after a sign-in, once its `AccessToken` is stored. */

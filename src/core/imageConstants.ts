@@ -721,6 +721,10 @@ export const imageConstants = {
   get PopupQuestion(): PictureSource {
     return require('../assets/images/PopupQuestion.svg');
   },
+  /** The arc around the customer's picture. */
+  get ProfileGauge(): PictureSource {
+    return require('../assets/images/ProfileGauge.svg');
+  },
   get PrescriptionPNG(): PictureSource {
     return require('../assets/images/PrescriptionPNG.png');
   },

@@ -3,8 +3,9 @@ import { setUserId } from '../platform/analytics';
 import { chat } from '../platform/chat';
 import { googleSignIn } from '../platform/googleSignIn';
 import { marketing } from '../platform/marketing';
+import { forgetPictures } from '../platform/picturesAhead';
 import { TrackError } from '../platform/trackError';
-import { clearLogoutCache } from './cacheGroups';
+import { clearAllOfCustomer, clearLogoutCache } from './cacheGroups';
 import { dBConstants } from './dBConstants';
 import { eventListener } from './eventListener';
 import { navigationRef } from './navigationRef';
@@ -17,6 +18,9 @@ let leaving: Promise<void> | undefined;
 /**
  * Ends the customer's sign-in: nothing of theirs stays on the phone but what the sign-in page shows of its last user.
  * The sign-in page then says "Signed out", unless the page that asked has told why. Calls during a run join it.
+ *
+ * Of a customer whose account may have been deleted not even that stays. The phone remembers the question, since the
+ * answer may get lost, and the refused token of the next request is then all that tells.
  */
 export function leaveAccount({ saysSo = true } = {}): Promise<void> {
   leaving ??= leave(saysSo)
@@ -29,8 +33,8 @@ export function leaveAccount({ saysSo = true } = {}): Promise<void> {
 
 async function leave(saysSo: boolean) {
   await leaveGoogle();
-  chat.resetUser().catch(TrackError);
-  await clearLogoutCache();
+  await Promise.all([chat.resetUser().catch(TrackError), clearLogoutCache()]);
+  if (await Utility.getValue(dBConstants.AccountEnding)) await Promise.all([clearAllOfCustomer(), forgetPictures()]);
   // After the token has gone: a profile that arrives now names its customer to nobody any more. Else the next one's
   // pages would ask for the messages and the content that are meant for this one.
   marketing.setContactKey('');

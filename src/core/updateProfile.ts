@@ -41,7 +41,10 @@ export async function updateProfile(update: UserProfileUpdate): Promise<string |
   const isSame = await sameSignIn();
   const answer = await postService.serviceCall<UpdateAnswer>(apiConstants.UpdateUserProfile, update, true);
   if (!(await isSame())) return errorConstants.TryAgain;
-  if (answer.fetch_status === 'Fail' || !answer.code) return ownMessage(answer) ?? errorConstants.TryAgain;
+  if (answer.fetch_status === 'Fail' || !answer.code) {
+    await Utility.clearSecureValue(dBConstants.CurrentData); // it may have been changed all the same
+    return ownMessage(answer) ?? errorConstants.TryAgain;
+  }
   const successes = 'otp' in update ? ['07'] : ['07', '0'];
   return successes.includes(answer.code) ? undefined : refusalText(update, answer);
 }

@@ -17,7 +17,11 @@ export type PhotoSize = {
   maxHeight: number;
   /** Up to 1, which loses nothing. */
   quality?: number;
+  /** The customer cuts a square out of it; where the phone or browser offers no such thing, it is the middle. */
+  isSquare?: boolean;
 };
+
+const cutting = (isSquare = false) => ({ allowsEditing: isSquare, aspect: [1, 1] as [number, number] });
 
 // Loaded when somebody first adds a photo.
 const picker = () => require('expo-image-picker') as typeof import('expo-image-picker');
@@ -38,12 +42,17 @@ async function cameraHindrance(rationale: Rationale): Promise<NoPhoto | undefine
  * Opens the phone's camera. A phone's browser does so too, a computer's asks for a file. `rationale` is what Android
  * says before it asks for the permission once more.
  */
-export async function takePhoto(rationale: Rationale): Promise<TakenPhoto | NoPhoto> {
+export async function takePhoto(rationale: Rationale, isSquare?: boolean): Promise<TakenPhoto | NoPhoto> {
   const hindrance = await cameraHindrance(rationale);
   if (hindrance) return hindrance;
   const { launchCameraAsync, CameraType } = picker();
   try {
-    const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType.back });
+    const { assets } = await launchCameraAsync({
+      mediaTypes: 'images',
+      quality: 1,
+      cameraType: CameraType.back,
+      ...cutting(isSquare),
+    });
     return assets?.[0] ?? 'cancelled';
   } catch (error) {
     if ((error as { code?: string }).code === 'ERR_MISSING_ACTIVITY_TO_HANDLE_INTENT') return 'unavailable';
@@ -52,13 +61,17 @@ export async function takePhoto(rationale: Rationale): Promise<TakenPhoto | NoPh
 }
 
 /** Opens the photos on the phone. */
-export async function choosePhoto(): Promise<TakenPhoto | NoPhoto> {
-  const { assets } = await picker().launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 });
+export async function choosePhoto(isSquare?: boolean): Promise<TakenPhoto | NoPhoto> {
+  const { assets } = await picker().launchImageLibraryAsync({
+    mediaTypes: 'images',
+    quality: 1,
+    ...cutting(isSquare),
+  });
   return assets?.[0] ?? 'cancelled';
 }
 
 /**
- * The whole photo, no larger than is wanted, as the bare Base64 of a JPEG. No copy of it stays on the phone. Fails when
+ * The photo, no larger than is wanted, as the bare Base64 of a JPEG. No copy of it stays on the phone. Fails when
  * the file is no picture.
  */
 export async function fitted(photo: TakenPhoto, size: PhotoSize): Promise<string> {
@@ -81,11 +94,16 @@ function discard(copy: string) {
   }
 }
 
-async function resized(photo: TakenPhoto, { maxWidth, maxHeight, quality = 0.8 }: PhotoSize) {
+async function resized(photo: TakenPhoto, { maxWidth, maxHeight, quality = 0.8, isSquare }: PhotoSize) {
   const { ImageManipulator, SaveFormat } = manipulator();
   const context = ImageManipulator.manipulate(photo.uri);
-  const scale = Math.min(maxWidth / photo.width, maxHeight / photo.height);
-  if (scale < 1) context.resize({ width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) });
+  const side = Math.min(photo.width, photo.height);
+  const { width, height } = isSquare ? { width: side, height: side } : photo;
+  if (width < photo.width || height < photo.height) {
+    context.crop({ originX: (photo.width - width) / 2, originY: (photo.height - height) / 2, width, height });
+  }
+  const scale = Math.min(maxWidth / width, maxHeight / height);
+  if (scale < 1) context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
   const image = await context.renderAsync();
   return image.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
 }

@@ -11,3 +11,6 @@ export async function fetchPictures(pictures: PictureSource[]) {
       .catch(() => {}); // it is fetched when it is drawn
   }
 }
+
+/** A browser keeps its copies to itself. */
+export async function forgetPictures(): Promise<void> {}

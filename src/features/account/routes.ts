@@ -13,17 +13,20 @@ export type EditProfileParams = {
   dependant?: PatientDetails;
 };
 
+/** What a page that was left has to tell. */
+type News = { message?: string; toastVisible?: boolean };
+
 /** The parameters of this area's screens. */
 export type AccountRoutes = Undescribed<
-  | 'MyAccountPage'
-  | 'ProfilePage'
-  | 'MyProfileLandingPage'
-  | 'EnterNewDetailsPage'
-  | 'ProfilePicPage'
-  | 'ShopManagementPage'
-  | 'ChangePasswordPage'
-  | 'HelpCenterPage'
-  | 'AppSettingsPage'
-  | 'NotificationPage'
-  | 'BurgerMenuPage'
-> & { EditProfilePage: EditProfileParams | undefined; AddDependantPage: undefined };
+  'ProfilePage' | 'ShopManagementPage' | 'ChangePasswordPage' | 'HelpCenterPage' | 'AppSettingsPage' | 'BurgerMenuPage'
+> &
+  Undescribed<'NotificationPage'> & {
+    MyAccountPage: News | undefined;
+    MyProfileLandingPage: News | undefined;
+    EditProfilePage: EditProfileParams | undefined;
+    AddDependantPage: undefined;
+    /** The contact to change, as it is now. */
+    EnterNewDetailsPage: { parameter: { label: ContactLabel; value?: string; keyboardType?: 'numeric' } };
+    /** What the page before shows of the customer. */
+    ProfilePicPage: { parameter: { profilePic: string; profileName: string } } | undefined;
+  };

@@ -5,4 +5,42 @@ export const accountTexts = {
   DetailsChanged: 'Details changed',
   InvalidIdNumber: 'Invalid ID number',
   NotRegistered: 'User not registered for my medicine',
+
+  MyAccount: 'My Account',
+  GuestUser: 'Guest User',
+  EditPhoto: 'Edit photo',
+
+  ManageProfile: 'Manage your Halwen profile.',
+  ShoppingManagement: 'Shopping management',
+  ManageShopping: 'Manage your Halwen shopping needs.',
+  ToolsAndServices: 'Tools & services',
+  PayBills: 'Pay bills & buy prepaid services.',
+  MyStore: 'My store',
+  FindStore: 'Find your nearest store.',
+  NeedHelp: 'Need help?',
+  DeleteAccount: 'Delete Account',
+  DeletingData: 'Deleting your account data.',
+  SetPreferences: 'Set your app perferences here.',
+  NoCashback: 'R0.00',
+  DeletingAccount: 'Deleting your account',
+
+  ShoppingMenu: 'Shopping Management',
+  MyList: 'My List',
+  Addresses: 'Address Management',
+  OrderHistory: 'Order History',
+  DigitalVouchers: 'Digital Vouchers',
+  CyclePage: 'CyclePage (To be removed)',
+
+  PasswordChanged: 'Password changed successfully',
+  PasswordUpdated: 'Password updated.',
+
+  ProfilePhoto: 'Profile photo',
+  PhotoUpdated: 'Profile photo updated.',
+  PhotoRemoved: 'Profile photo removed.',
+
+  SettingsUpdated: 'App settings updated',
+  LocationIsOn: 'Your browser lets the app use your location',
+
+  HelpAndFaqs: 'Help and FAQs',
+  TermsAndConditions: 'Terms and conditions',
 };

@@ -16,6 +16,8 @@ type ConfirmCardProps = {
   label?: string;
   picture?: PictureSource;
   title: string;
+  /** It can't be undone: the title is red. */
+  isGrave?: boolean;
   text?: string;
   /** Stands between the text and the answers. */
   children?: ReactNode;
@@ -27,6 +29,8 @@ type ConfirmCardProps = {
   onNo?: () => void;
   /** The cross and the back key. */
   onClose: () => void;
+  /** Stands below the answers, such as a link to what they mean. */
+  more?: ReactNode;
   /** What is being done, for screen readers: shown in place of the answers, and the card stays until it is over. */
   busy?: string;
 };
@@ -36,6 +40,7 @@ export function ConfirmCard({
   label,
   picture,
   title,
+  isGrave,
   text,
   children,
   yes,
@@ -43,6 +48,7 @@ export function ConfirmCard({
   no,
   onNo,
   onClose,
+  more,
   busy,
 }: ConfirmCardProps) {
   const palette = usePalette();
@@ -61,7 +67,7 @@ export function ConfirmCard({
             </Touchable>
           )}
           {picture && <Picture source={picture} width={widthPx(45)} height={widthPx(45)} style={styles.picture} />}
-          <Text role="heading" isTitle style={styles.title}>
+          <Text role="heading" isTitle style={[styles.title, isGrave && styles.grave]}>
             {title}
           </Text>
           {!!text && <Text style={styles.text}>{text}</Text>}
@@ -81,6 +87,7 @@ export function ConfirmCard({
                     <Text style={styles.noText}>{no}</Text>
                   </Touchable>
                 )}
+                {more && <View style={styles.more}>{more}</View>}
               </>
             )}
           </View>
@@ -107,12 +114,14 @@ const cardStyles = themed((palette) =>
     close: { minWidth: 44, minHeight: 44, alignSelf: 'flex-end', alignItems: 'flex-end' },
     picture: { marginBottom: heightPx(16) },
     title: { ...typeScale.name, textAlign: 'center', color: palette.PrimaryDarkColor },
+    grave: { color: palette.Red900 },
     text: { marginTop: heightPx(8), ...typeScale.lead, textAlign: 'center', color: palette.Gray800 },
     answers: { marginTop: heightPx(24) },
     // As high as the answers that it stands for, so that the card keeps its size.
     busy: { height: buttonHeight, justifyContent: 'center' },
     busyWithTwo: { height: buttonHeight + heightPx(8) + 44, justifyContent: 'center' },
     no: { marginTop: heightPx(8), minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+    more: { alignItems: 'center' },
     noText: { ...typeScale.link, textAlign: 'center', color: palette.PrimaryColor },
   }),
 );

@@ -12,7 +12,7 @@ export type MenuCardEntry = {
   name: string;
   picture: PictureSource;
   onPress: () => void;
-  /** In a red circle in place of the chevron; none at 0. */
+  /** In a red circle in place of the chevron. */
   count?: number;
 };
 
@@ -45,14 +45,14 @@ export function MenuCard({ heading, entries = [], children }: MenuCardProps) {
   );
 }
 
-function Entry({ name, picture, onPress, count = 0, isFirst }: MenuCardEntry & { isFirst: boolean }) {
+function Entry({ name, picture, onPress, count, isFirst }: MenuCardEntry & { isFirst: boolean }) {
   const styles = cardStyles(usePalette());
   return (
     <Touchable role="link" onPress={onPress} style={styles.entry}>
       <Picture source={picture} width={widthPx(24)} height={widthPx(24)} />
       <View style={[styles.content, !isFirst && styles.lined]}>
         <Text style={styles.name}>{name}</Text>
-        {count > 0 ? (
+        {count !== undefined ? (
           <View style={styles.badge}>
             <Text style={styles.count}>{count}</Text>
           </View>

@@ -17,7 +17,15 @@ import { Text } from './Text';
 import { showToast } from './toast';
 import { Touchable } from './Touchable';
 
-type PickPhotoOptions = PhotoSize & { heading: string /** What makes a good photo. */; tip: string };
+type PickPhotoOptions = PhotoSize & {
+  heading: string;
+  /** What makes a good photo. */
+  tip?: string;
+  /** What the two ways are called. */
+  labels?: { take: string; choose: string };
+  /** Takes the photo away that there is. */
+  removal?: { label: string; onPress: () => void };
+};
 
 /** Asks for a photo, new or from the phone, and gives its Base64; undefined when the customer left without one. */
 export const pickPhoto = (options: PickPhotoOptions) =>
@@ -39,6 +47,8 @@ const cameraRationale = {
 function PhotoSheet({
   heading,
   tip,
+  labels = { take: appConstants.TakePhoto, choose: appConstants.ChoosePhoto },
+  removal,
   closeModal,
   ...size
 }: PickPhotoOptions & { closeModal: (photo?: string) => void }) {
@@ -75,16 +85,28 @@ function PhotoSheet({
     );
   };
 
+  const remove = () => {
+    closeModal();
+    removal?.onPress();
+  };
+
   return (
     <OverlaySheet modalVisible={!isAway} heading={heading} enableAutoHeight="auto" closeModal={() => closeModal()}>
-      <View style={styles.tip}>
-        <Picture source={imageConstants.LightBulb} width={widthPx(24)} height={widthPx(24)} />
-        <Text style={styles.text}>{tip}</Text>
-      </View>
+      {tip && (
+        <View style={styles.tip}>
+          <Picture source={imageConstants.LightBulb} width={widthPx(24)} height={widthPx(24)} />
+          <Text style={styles.text}>{tip}</Text>
+        </View>
+      )}
       <View style={styles.ways}>
-        {way(appConstants.TakePhoto, imageConstants.TakePhoto, () => takePhoto(cameraRationale))}
-        {way(appConstants.ChoosePhoto, imageConstants.PhotoGallery, choosePhoto)}
+        {way(labels.take, imageConstants.TakePhoto, () => takePhoto(cameraRationale, size.isSquare))}
+        {way(labels.choose, imageConstants.PhotoGallery, () => choosePhoto(size.isSquare))}
       </View>
+      {removal && (
+        <Touchable role="button" onPress={remove} style={styles.removal}>
+          <Text style={[styles.label, styles.red]}>{removal.label}</Text>
+        </Touchable>
+      )}
     </OverlaySheet>
   );
 }
@@ -111,5 +133,13 @@ const sheetStyles = themed((palette) =>
       backgroundColor: palette.GrayWhite,
     },
     label: { ...typeScale.button, color: palette.PrimaryDarkColor },
+    removal: {
+      minHeight: 44,
+      marginTop: heightPx(-16),
+      marginBottom: heightPx(16),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    red: { color: palette.Red900 },
   }),
 );

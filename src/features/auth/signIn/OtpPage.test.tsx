@@ -92,7 +92,7 @@ test.each([
     '0',
     { emailId: 'refilwe@example.com', mobileNo: '0825550101', token: 't4' },
   ],
-  ['new address', `${app}/sendOTP`, '0', { event: 'UpdateDetails', token: 't5', emailId: 'New@Example.com' }],
+  ['new address', `${app}/sendOTP`, '0', { event: 'UpdateDetails', token: 't5', emailId: 'new@example.com' }],
   ['new second number', `${app}/sendOTP`, '0', { event: 'UpdateDetails', token: 't7', mobileNo: '0825550112' }],
 ])('%s: a new PIN belongs to the same token', async (mode, request, code, body) => {
   const sent = backEndAnswers({ [request]: { code } });

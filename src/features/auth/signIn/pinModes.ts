@@ -9,6 +9,7 @@ import { postService } from '../../../core/services';
 import { renewProfile, updateProfile } from '../../../core/updateProfile';
 import { Utility } from '../../../core/Utility';
 import { completeSignIn } from '../completeSignIn';
+import { type ContactChange, sendContactPin } from '../contactPin';
 import { pinSentCodes } from '../profileLookup';
 import type { OtpPageParameter, RegistrationParameter, ResetPasswordParameter } from '../routes';
 
@@ -33,8 +34,6 @@ function refusalOf(answer: ServiceAnswer<Answer>, successes: string[], messageOf
 }
 
 const post = <T extends Answer>(path: string, body: object) => postService.serviceCall<T>(path, body, true);
-
-type ContactChange = NonNullable<OtpPageParameter['changeUserDetails']>;
 
 const newContact = {
   'Email address': (value: string) => ({ emailId: value.toLowerCase() }),
@@ -63,10 +62,7 @@ const contactChange = ({ label, value }: ContactChange): Mode => ({
     };
   },
   async resend({ token }) {
-    const contact = label === 'Email address' ? { emailId: value } : { mobileNo: value };
-    const body = { event: 'UpdateDetails', token, ...contact };
-    const answer = await postService.serviceCall<Answer>(apiConstants.SendMdmOTPUrl, body, true, true);
-    return refusalOf(answer, pinSentCodes, otpErrorCode.getMdmOTPError);
+    return sendContactPin({ label, value }, { token });
   },
 });
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { appConstants } from '../core/appConstants';
-import { imageConstants } from '../core/imageConstants';
-import { leaveAccount } from '../core/leaveAccount';
-import { ConfirmCard } from '../shell/widgets/ConfirmCard';
+import { appConstants } from '../../core/appConstants';
+import { imageConstants } from '../../core/imageConstants';
+import { leaveAccount } from '../../core/leaveAccount';
+import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
 
 /** Asks whether to sign out, and does it. Draw it only while it is open. */
 export function SignOutCard({ onClose }: { onClose: () => void }) {

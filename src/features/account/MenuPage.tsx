@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { themed, usePalette } from '../../shell/colorThemes';
+import { heightPx, widthPx } from '../../shell/sizing';
+
+type MenuPageProps = {
+  header: ReactNode;
+  /** Stands on the header's white and scrolls with the menu. */
+  head?: ReactNode;
+  /** Cards. */
+  children: ReactNode;
+  color?: string;
+};
+
+/** The frame of the account's menus: cards on the page's ground. */
+export function MenuPage({ header, head, children, color }: MenuPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const styles = pageStyles(usePalette());
+  return (
+    <View style={[styles.page, !!color && { backgroundColor: color }]}>
+      {header}
+      <ScrollView contentContainerStyle={{ paddingBottom: heightPx(24) + bottom }}>
+        {head && <View style={styles.head}>{head}</View>}
+        <View style={styles.cards}>{children}</View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: palette.PrimaryBG },
+    head: { paddingHorizontal: widthPx(16), paddingBottom: heightPx(20), backgroundColor: palette.GrayWhite },
+    cards: { paddingHorizontal: widthPx(16) },
+  }),
+);

@@ -1,0 +1,43 @@
+import { apiConstants } from '../../core/apiConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
+import { dBConstants } from '../../core/dBConstants';
+import { errorConstants } from '../../core/errorConstants';
+import { leaveAccount } from '../../core/leaveAccount';
+import { isRecord } from '../../core/records';
+import { refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
+import { deleteService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
+import { Utility } from '../../core/Utility';
+
+type DeletionAnswer = { code?: string | number; status?: string; errors?: unknown; error?: unknown };
+
+const { PleaseTryAgain, GuestUser, PleaseCheckYourInternetConnectivity } = errorConstants;
+
+/** Why the account goes on. Any other code means that it has ended, and so does an answer without one. */
+function refusalOf(answer: ServiceAnswer<DeletionAnswer>): string | undefined {
+  if (answer.fetch_status === 'Fail' || answer.status === 'fail') return PleaseCheckYourInternetConnectivity;
+  if (!isRecord(answer) || answer.errors || answer.error || `${answer.code}` === '3') return PleaseTryAgain;
+  return `${answer.code}` === '2' ? GuestUser : undefined;
+}
+
+/**
+ * Has the back end delete the customer's account, and then takes everything of theirs off the phone. Gives why that was
+ * refused.
+ */
+export async function deleteAccount(): Promise<string | undefined> {
+  const isSame = await sameSignIn();
+  const isKnown = await getCustomerDetails(); // until then the address may be missing
+  const email = await Utility.getSecureValue(dBConstants.UserEmail);
+  if (!isKnown || !email || !(await isSame())) return PleaseTryAgain;
+
+  await Utility.setValue(dBConstants.AccountEnding, true, 24);
+  const path = `${apiConstants.CustomerUrl}/${encodeURIComponent(email)}`;
+  const answer = await deleteService.serviceCall<DeletionAnswer>(path, {}, true);
+  if (!(await isSame())) return undefined; // a refused token has ended the sign-in already
+  const refusal = refusalOf(answer);
+  if (!refusal) await leaveAccount({ saysSo: false });
+  else if (refusal !== PleaseCheckYourInternetConnectivity && !refusesToken(answer)) {
+    await Utility.clearSingleValue(dBConstants.AccountEnding);
+  }
+  return refusal;
+}
