@@ -126,14 +126,18 @@ module.exports = {
     [
       'expo-camera',
       {
-        cameraPermission: 'Halwen scans barcodes, and photographs prescriptions and medical aid cards.',
+        cameraPermission:
+          'Halwen scans barcodes, and takes photos of prescriptions and medical aid cards, and for your profile.',
         microphonePermission: false,
         recordAudioAndroid: false,
       },
     ],
     [
       'expo-image-picker',
-      { photosPermission: 'Halwen sends photos of your prescriptions.', microphonePermission: false },
+      {
+        photosPermission: 'Halwen sends photos of your prescriptions, and one for your profile.',
+        microphonePermission: false,
+      },
     ],
     [
       'expo-location',

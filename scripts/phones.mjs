@@ -48,9 +48,9 @@ const nativeFiles = {
     has: [
       iosText(
         'NSCameraUsageDescription',
-        'Halwen scans barcodes, and photographs prescriptions and medical aid cards.',
+        'Halwen scans barcodes, and takes photos of prescriptions and medical aid cards, and for your profile.',
       ),
-      iosText('NSPhotoLibraryUsageDescription', 'Halwen sends photos of your prescriptions.'),
+      iosText('NSPhotoLibraryUsageDescription', 'Halwen sends photos of your prescriptions, and one for your profile.'),
       iosText('NSLocationWhenInUseUsageDescription', 'Halwen finds the stores near you.'),
       iosText('NSFaceIDUsageDescription', 'Halwen signs you in with Face ID.'),
       '<string>halwenapp</string>',

@@ -375,14 +375,14 @@ export const pieceSamples: Samples = {
   MenuCard: () => (
     <Page ground="#F2F6FB">
       <MenuCard
-        heading="Communication"
+        heading="COMMUNICATION"
         entries={[
           { name: 'Notifications', picture: imageConstants.Notification, count: 3, onPress: nothing },
           { name: 'Notification settings', picture: imageConstants.NotificationSettings, onPress: nothing },
           { name: 'Subscriptions and everything else we send', picture: imageConstants.Mail, onPress: nothing },
         ]}
       />
-      <MenuCard heading="Virtual Perkline">
+      <MenuCard heading="VIRTUAL PERKLINE">
         <LeadingRow isCard name="Quick access" note="Enable quick access to your Perkline from the log in page.">
           <Switch aria-label="Quick access" check />
         </LeadingRow>

@@ -29,7 +29,7 @@ const countUnread = async () => ((await isSignedIn()) ? marketingInbox.getUnread
 /** Where customers find everything of their account. */
 export function MyAccountPage({ route, navigation }: PageProps<'MyAccountPage'>) {
   const { value: customer } = useCustomer();
-  const { value: unread = 0 } = useReading('unread messages', countUnread);
+  const { value: unread = 0 } = useReading('unread messages', countUnread, { again: [customer] }); // whose they are comes with the profile
   const news = useNews({ route, navigation });
   const openPreferences = usePreferenceCentre();
   const palette = usePalette();

@@ -38,7 +38,10 @@ export function useProfilePhoto({ route }: PageProps<'ProfilePicPage'>) {
     const picture = await pickPhoto({
       heading: photo ? appConstants.EditPhoto : appConstants.AddPhoto,
       labels: { take: appConstants.Takephoto, choose: appConstants.ChooseAPhoto },
-      removal: photo ? { label: appConstants.RemovePhoto, onPress: () => save('remove') } : undefined,
+      others: [
+        ...(photo ? [{ label: appConstants.RemovePhoto, isRed: true, onPress: () => save('remove') }] : []),
+        { label: appConstants.CancelText },
+      ],
       maxWidth: 330,
       maxHeight: 330,
       isSquare: true,

@@ -71,7 +71,6 @@ const cardStyles = themed((palette) =>
       marginTop: heightPx(20),
       marginBottom: heightPx(8),
       letterSpacing: 0.6,
-      textTransform: 'uppercase',
       color: palette.Gray700,
     },
     card: { borderRadius: 8, backgroundColor: palette.GrayWhite },

@@ -23,8 +23,8 @@ type PickPhotoOptions = PhotoSize & {
   tip?: string;
   /** What the two ways are called. */
   labels?: { take: string; choose: string };
-  /** Takes the photo away that there is. */
-  removal?: { label: string; onPress: () => void };
+  /** What else can be done, below the two ways. Each closes the sheet. */
+  others?: { label: string; isRed?: boolean; onPress?: () => void }[];
 };
 
 /** Asks for a photo, new or from the phone, and gives its Base64; undefined when the customer left without one. */
@@ -48,7 +48,7 @@ function PhotoSheet({
   heading,
   tip,
   labels = { take: appConstants.TakePhoto, choose: appConstants.ChoosePhoto },
-  removal,
+  others = [],
   closeModal,
   ...size
 }: PickPhotoOptions & { closeModal: (photo?: string) => void }) {
@@ -85,11 +85,6 @@ function PhotoSheet({
     );
   };
 
-  const remove = () => {
-    closeModal();
-    removal?.onPress();
-  };
-
   return (
     <OverlaySheet modalVisible={!isAway} heading={heading} enableAutoHeight="auto" closeModal={() => closeModal()}>
       {tip && (
@@ -102,11 +97,19 @@ function PhotoSheet({
         {way(labels.take, imageConstants.TakePhoto, () => takePhoto(cameraRationale, size.isSquare))}
         {way(labels.choose, imageConstants.PhotoGallery, () => choosePhoto(size.isSquare))}
       </View>
-      {removal && (
-        <Touchable role="button" onPress={remove} style={styles.removal}>
-          <Text style={[styles.label, styles.red]}>{removal.label}</Text>
+      {others.map(({ label, isRed, onPress }) => (
+        <Touchable
+          key={label}
+          role="button"
+          onPress={() => {
+            closeModal();
+            onPress?.();
+          }}
+          style={styles.other}
+        >
+          <Text style={[styles.label, isRed && styles.red]}>{label}</Text>
         </Touchable>
-      )}
+      ))}
     </OverlaySheet>
   );
 }
@@ -133,13 +136,7 @@ const sheetStyles = themed((palette) =>
       backgroundColor: palette.GrayWhite,
     },
     label: { ...typeScale.button, color: palette.PrimaryDarkColor },
-    removal: {
-      minHeight: 44,
-      marginTop: heightPx(-16),
-      marginBottom: heightPx(16),
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
+    other: { minHeight: 44, marginBottom: heightPx(12), alignItems: 'center', justifyContent: 'center' },
     red: { color: palette.Red900 },
   }),
 );
