@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { openPage } from './openPage';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function declineGreeting(page: Page) {
+  await button(page, 'Personalise my Perkline').waitFor();
+  await button(page, 'Close').click();
+}
+
+async function openClubs(page: Page) {
+  await page.getByRole('tab', { name: 'Perkline' }).click();
+  await declineGreeting(page);
+  await page.getByRole('link', { name: 'View all, My Halwen clubs' }).click();
+  await expect(page.getByRole('heading', { name: 'Halwen clubs' })).toBeVisible();
+}
+
+async function tellOf(page: Page, firstName: string) {
+  await page.getByLabel('First name').last().fill(firstName);
+  await page.getByLabel('Surname').last().fill('Botha');
+  await page.getByLabel('Date of Birth').last().click();
+  await button(page, 'Done').click();
+}
+
+test('a parent joins the baby club in a minute and finds its deals; the next customer sees nothing of the child', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('pieter');
+  await openClubs(page);
+  await page.getByText('Discover Baby Club').click();
+  await button(page, 'Join Baby Club for free').click();
+  await tellOf(page, 'Lwazi');
+  await button(page, 'Join Baby Club').click();
+  await expect(page.getByRole('heading', { name: 'Welcome to Baby Club' })).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, 'Lwazi')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Nappies & wipes' })).toBeVisible();
+
+  await button(page, 'Back').click();
+  await declineGreeting(page);
+  await expect(page.getByRole('link', { name: 'Baby Club, Active' })).toBeVisible();
+  await button(page, 'Menu').click();
+  await button(page, 'Sign out').click();
+  await button(page, "Yes, I'm sure").click();
+  await signIn('thandi');
+  await openPage(page, 'PerklineNavigator', 'BabyClubHomePage');
+  await expect(button(page, 'Amahle')).toBeVisible();
+  await expect(button(page, 'Lwazi')).toHaveCount(0);
+});
+
+test('two presses while the answers are slow add one child', async ({ page, control, requests, signIn }) => {
+  await signIn('thandi');
+  await openPage(page, 'PerklineNavigator', 'BabyClubHomePage');
+  await button(page, 'Add a child').click();
+  await tellOf(page, 'Bandile');
+  await control({ answer: { path: '/babyclub/*', delay: 500, times: 0 } });
+  await button(page, 'Add a child').last().dblclick();
+  await expect(button(page, 'Bandile')).toBeVisible();
+  expect(await requests('/babyclub/submit')).toHaveLength(1);
+});
