@@ -61,8 +61,8 @@ function drawn(view: View, scrolled: Views['scrolled'], distance = { x: 0, y: 0 
   };
   const box = (more: object, content: string) =>
     `<div style="${escaped(styleText({ ...css, ...more }))}">${content}</div>`;
-  const picture = (source: string) =>
-    `<img src="${escaped(source)}" style="${escaped(styleText({ ...css, objectFit: props.contentFit }))}">`;
+  const picture = (source: string, objectFit = props.contentFit) =>
+    `<img src="${escaped(source)}" style="${escaped(styleText({ ...css, objectFit }))}">`;
 
   if (name === 'RCTText') return box(paragraph(view), runsOf(view).map(span).join(''));
   if (isField(view)) {
@@ -74,7 +74,7 @@ function drawn(view: View, scrolled: Views['scrolled'], distance = { x: 0, y: 0 
     );
   }
   if (/ExpoImage$/.test(name)) return props.source?.[0] ? picture(pictureFile(props.source[0].uri)) : '';
-  if (name.startsWith('RNSVGSvgView')) return picture(sourceOf(view));
+  if (name.startsWith('RNSVGSvgView')) return picture(sourceOf(view), props.meetOrSlice === 1 ? 'cover' : undefined);
   const inner = shownIn(view).map((child) => drawn(child, scrolled, scrolled.get(view.tag)));
   return box({}, inner.join(''));
 }

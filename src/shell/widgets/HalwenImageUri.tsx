@@ -37,7 +37,7 @@ function Loading({ source, width, height, resizeMode, blurRadius, label }: Halwe
   if (source.includes('.svg')) {
     return (
       <View accessible={!!label} role="img" aria-label={label} style={{ width, height }}>
-        <Drawing source={source} />
+        <Drawing source={source} isCropped={resizeMode === 'cover'} />
       </View>
     );
   }
@@ -58,7 +58,7 @@ function Loading({ source, width, height, resizeMode, blurRadius, label }: Halwe
   );
 }
 
-function Drawing({ source }: { source: string }) {
+function Drawing({ source, isCropped }: { source: string; isCropped: boolean }) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   // Made once: with new ones the drawing would be fetched again.
   const [answers] = useState({ onLoad: () => setState('loaded'), onError: () => setState('failed') });
@@ -76,7 +76,13 @@ function Drawing({ source }: { source: string }) {
         />
       )}
       <Suspense>
-        <SvgPicture uri={source} width="100%" height="100%" {...answers} />
+        <SvgPicture
+          uri={source}
+          width="100%"
+          height="100%"
+          {...(isCropped && { preserveAspectRatio: 'xMidYMid slice' })}
+          {...answers}
+        />
       </Suspense>
     </>
   );

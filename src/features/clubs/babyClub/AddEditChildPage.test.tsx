@@ -58,21 +58,29 @@ test('a mother joins with a girl and with a child to come, and is welcomed as a 
   expect(await Utility.getSecureValue('BabyClub')).toBe(true);
 });
 
-test('what is missing is marked on every card, and nothing is sent; the seventh child is one too many', async () => {
-  const { requests } = await open('thandi');
-  for (let count = 2; count < 6; count++) {
-    await press('Add another child');
+test('what is missing is marked and nothing sent; six can join, the seventh is one too many', async () => {
+  const { requests, children } = await open('thandi');
+  const expectAnother = async () => {
     await press("I'm Still Pregnant", 'radio');
     await pickToday('Expected Date of Birth');
-  }
+  };
   await press('Add another child');
-  expect(screen.getByText('Sorry, You can add up to 6 children only')).toBeOnTheScreen();
-  await press('Add a child', 'radio');
   await press('Join Baby Club');
   for (const missing of ['Name', 'Surname', 'Date of Birth']) {
     expect(screen.getByText(`Please provide a valid ${missing}`)).toBeOnTheScreen();
   }
   expect(await requests(submit)).toEqual([]);
+
+  await expectAnother();
+  for (let count = 4; count <= 6; count++) {
+    await press('Add another child');
+    await expectAnother();
+  }
+  await press('Add another child');
+  expect(screen.getByText('Sorry, You can add up to 6 children only')).toBeOnTheScreen();
+  await press('Join Baby Club');
+  await waitFor(() => expect(openRoute()?.name).toBe('WelcomeBabyClubPage'));
+  expect(await children()).toHaveLength(6);
 });
 
 test('whoever couldn’t see the list adds to it all the same', async () => {
