@@ -13,7 +13,6 @@ import { useBackKey } from '../platform/backKey';
 import { holdFocus } from '../platform/heldFocus';
 import { quietMoment } from '../platform/quietMoment';
 import { area } from '../shell/area';
-import { appConstants } from '../core/appConstants';
 import { FaultGuard } from '../shell/FaultGuard';
 import { guardPage } from '../shell/guardPage';
 import { widthPx } from '../shell/sizing';
@@ -59,7 +58,7 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
       </View>
       <Menu isOpen={isOpen} close={close} beneath={pagesBeneath}>
         <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
-          <FaultGuard instead={(retry) => <PageFailure action={appConstants.Retry} onPress={retry} />} again={[isOpen]}>
+          <FaultGuard instead={(retry) => <PageFailure onPress={retry} />} again={[isOpen]}>
             <BurgerMenuPage navigation={navigation} />
           </FaultGuard>
         </DrawerStatusContext>

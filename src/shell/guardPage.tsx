@@ -38,7 +38,7 @@ function FailedPage({ retry }: { retry: () => void }) {
           <IconButton name={appConstants.Back} picture={imageConstants.Chevron} onPress={navigation.goBack} />
         )}
       </View>
-      <PageFailure action={appConstants.Retry} onPress={retry} />
+      <PageFailure onPress={retry} />
     </View>
   );
 }

@@ -87,7 +87,7 @@ const billRoads: Record<string, Failure[]> = {
       { ...askingForBill, ...errorPage },
       open,
       [pay, 'Please look at your transactions before you pay again.'],
-      [again, token],
+      ['Retry', token],
     ],
   ],
 };

@@ -50,14 +50,14 @@ test('no payments yet are no failure, and a failure is not "no payments yet"', a
 
   await arrive('thandi', { answer: { path: history, json: { code: 'Error' } } });
   expect(screen.queryByText(recent)).toBeNull();
-  await userEvent.press(screen.getByRole('button', { name: /^Please try again/ }));
+  await userEvent.press(screen.getByRole('button', { name: /^Retry/ }));
   expect(await screen.findByText(recent)).toBeOnTheScreen();
 });
 
 test('without the services the page says so and can be read again', async () => {
   await arrive('thandi', { answer: { path: '/fetchBillPayServices', cut: 'before' } });
   expect(screen.getByText(somethingWentWrong)).toBeOnTheScreen();
-  await userEvent.press(screen.getByRole('button', { name: 'Please try again' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Buy prepaid')).toBeOnTheScreen();
   expect(screen.queryByText(somethingWentWrong)).toBeNull();
 });

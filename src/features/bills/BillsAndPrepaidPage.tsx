@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
@@ -44,7 +43,7 @@ export function BillsAndPrepaidPage() {
       );
     }
     const { services, transactions, hasHistoryFailed, customer } = bills;
-    if (!services) return <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />;
+    if (!services) return <PageFailure onPress={retry} />;
     return (
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         <Text role="heading" style={styles.title}>
@@ -63,7 +62,7 @@ export function BillsAndPrepaidPage() {
             isCard
             isBlue
             role="button"
-            name={errorConstants.PleaseTryAgain}
+            name={appConstants.Retry}
             note={billTexts.NoTransactions}
             onPress={retry}
           />

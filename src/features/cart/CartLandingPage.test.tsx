@@ -42,7 +42,7 @@ test.each<[string, Lines, Lines, object[] | undefined, string[], string]>([
   ['one', null, [['300004', 1]], undefined, [medicine('R1250.00')], 'My Carts'],
   ['none', null, null, undefined, [], 'Your cart is empty'],
   ['one, while the other can’t be had', [['100005', 1]], null, [noMedicine], [shopping('R95.00')], 'Please try again'],
-  ['nobody knows', [['100005', 1]], null, [noShopping, noMedicine], [], 'Please try again'],
+  ['nobody knows', [['100005', 1]], null, [noShopping, noMedicine], [], 'Retry'],
   [
     'one without a price, with too much in it',
     [

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
@@ -31,7 +30,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
         {isEmpty ? appConstants.MyCart : appConstants.MyCarts}
       </Header>
       {isEmpty && <EmptyCart />}
-      {!isFilled && !isEmpty && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {!isFilled && !isEmpty && !isReading && <PageFailure onPress={retry} />}
       {isFilled && (
         <ScrollView contentContainerStyle={styles.cards}>
           {shopping && (

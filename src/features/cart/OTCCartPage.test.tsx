@@ -53,7 +53,7 @@ test('a refused removal leaves the line', async () => {
 test('a cart that can’t be had offers another try, and nothing to order', async () => {
   await show('pieter', [['300001', 1]], { path: '/getOtcCart', ...failure });
   expect(screen.queryByRole('button', { name: 'Check out' })).toBeNull();
-  await press('Please try again');
+  await press('Retry');
   expect(screen.getByRole('button', { name: 'Check out' })).toBeOnTheScreen();
 });
 

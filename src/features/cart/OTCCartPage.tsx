@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -27,7 +26,7 @@ export function OTCCartPage() {
       <Header back help helpPress={() => showHelp(appConstants.OTCHelpData)} color={palette.GrayWhite}>
         {appConstants.OTCCartPage}
       </Header>
-      {!cart && !feedback.isLoading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {!cart && !feedback.isLoading && <PageFailure onPress={retry} />}
       {cart && (
         <ScrollView style={styles.lines}>
           <Text style={styles.note}>{appConstants.CollectingOrders}</Text>

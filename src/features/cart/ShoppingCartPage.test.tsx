@@ -82,7 +82,7 @@ test('a cart that can’t be had is no empty one', async () => {
   await arrive([cream], { path: '/pwaExistingCart', ...failure });
   await show();
   expect(screen.queryByText('Your cart is empty')).toBeNull();
-  await press('Please try again');
+  await press('Retry');
   expect(await line('Karoo Care, Rooibos Hand Cream')).toBeOnTheScreen();
 });
 

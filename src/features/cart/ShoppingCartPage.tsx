@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -35,9 +34,7 @@ export function ShoppingCartPage() {
       <Header back help helpPress={() => showHelp(appConstants.ShoppingHelpData)} color={palette.GrayWhite}>
         {appConstants.ShoppingCart}
       </Header>
-      {!priced && !feedback.isLoading && (
-        <PageFailure action={errorConstants.PleaseTryAgain} onPress={shopping.retry} />
-      )}
+      {!priced && !feedback.isLoading && <PageFailure onPress={shopping.retry} />}
       {priced && (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
           {lines.length > 0 && <Points count={priced.cart.perklinePoints} />}

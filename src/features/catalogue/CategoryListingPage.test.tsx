@@ -86,7 +86,7 @@ test('"Clear all" returns to the category that was chosen last', async () => {
 
 test('without an answer the page offers to try again, and keeps what shows already', async () => {
   const { next } = await open({ json: { errors: [{ type: 'ServerError' }] } });
-  await press('button', 'Please try again');
+  await press('button', 'Retry');
   await soap('01');
 
   await next({ cut: 'before' });

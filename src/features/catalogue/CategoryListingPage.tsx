@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -40,7 +39,7 @@ export function CategoryListingPage({ route, navigation }: PageProps<'CategoryLi
       </Header>
       <ListingChips {...listing} breadCrumb={breadCrumb} />
       <View style={styles.content}>
-        {hasFailed && !shown && <PageFailure action={errorConstants.PleaseTryAgain} onPress={listing.retry} />}
+        {hasFailed && !shown && <PageFailure onPress={listing.retry} />}
         {shown?.products.length === 0 && (
           <PageNotice
             picture={imageConstants.EmptyCart}

@@ -49,6 +49,6 @@ test('who collects chooses a store first', async () => {
 
 test('a page that can’t be had is asked for again', async () => {
   await arrive({ path: '/shopselect', cut: 'before' });
-  await userEvent.press(await screen.findByText('Please try again'));
+  await userEvent.press(await screen.findByText('Retry'));
   expect(await screen.findByText('Standard delivery')).toBeOnTheScreen();
 });

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -51,7 +50,7 @@ export function SelectDeliveryMethodPage({ route, navigation }: PageProps<'Selec
         <Indicator activeIndex={1} backgroundColor={palette.GrayWhite} />
       </Header>
       {options?.length === 0 ? (
-        <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />
+        <PageFailure onPress={retry} />
       ) : (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
           {options ? (

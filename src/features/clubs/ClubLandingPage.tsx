@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
-import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -41,7 +40,7 @@ export function ClubLandingPage() {
       <Header back color={palette.GrayWhite}>
         {' '}
       </Header>
-      {hasFailed && <PageFailure action={appConstants.Retry} onPress={tryAgain} />}
+      {hasFailed && <PageFailure onPress={tryAgain} />}
       {isReady && (
         <ScrollView showsVerticalScrollIndicator={false}>
           <ListHeading title={heading?.title} description={heading?.description} />

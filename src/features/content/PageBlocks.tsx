@@ -51,7 +51,7 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
 
 /** A page may have only blocks that are hidden at present; without any at all it could not be had. */
 const Nothing = ({ page, retry }: { page: Partial<CmsPage>; retry: () => void }) =>
-  page.components?.length ? null : <PageFailure action={appConstants.Retry} onPress={retry} />;
+  page.components?.length ? null : <PageFailure onPress={retry} />;
 
 /** Holds the places of a banner and of two rows of tiles. */
 function Loading() {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
@@ -58,7 +57,7 @@ export function HomeBlocks({ page, count, retry }: HomeBlocksProps) {
   if (page.code) return null;
   return (
     <View style={styles.panel}>
-      <PageFailure action={appConstants.Retry} onPress={retry} />
+      <PageFailure onPress={retry} />
     </View>
   );
 }

@@ -98,7 +98,7 @@ test.each([
   ['its products', '/multiplesku/*'],
 ])('a page that can’t get %s calls nothing empty, and can be tried again', async (_case, path) => {
   await open(['100001'], 'own', { path, cut: 'before', delay: 50 });
-  await press('Please try again');
+  await press('Retry');
   expect(screen.queryByText('This list is empty')).toBeNull();
   expect(await screen.findByText('Silk Shampoo 400ml')).toBeOnTheScreen();
 });

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -40,7 +39,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
       <Header back color={palette.GrayWhite} cart={!!products?.length}>
         {listName || listTexts.MyFavourites}
       </Header>
-      {!products && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={contents.retry} />}
+      {!products && !isReading && <PageFailure onPress={contents.retry} />}
       {products?.length === 0 && !unsoldCount && !isReading && (
         <PageNotice
           picture={imageConstants.EmptyList}

@@ -76,6 +76,6 @@ test('favourites and recommended products only open', async () => {
 
 test('lists that can’t be had are no missing lists', async () => {
   await open({ path: '/list/load', cut: 'before', delay: 50 });
-  await press('Please try again');
+  await press('Retry');
   expect(await screen.findByText('Gifts')).toBeOnTheScreen();
 });

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -44,7 +43,7 @@ export function MyListPage() {
       <Header back color={palette.GrayWhite}>
         {listTexts.MyLists}
       </Header>
-      {!lists && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {!lists && !isReading && <PageFailure onPress={retry} />}
       {lists && (
         <ScrollView
           showsVerticalScrollIndicator={false}

@@ -60,7 +60,7 @@ test('a number from a link stays a number, and a lost answer can be asked for ag
   await signIn('thandi');
   await backEnd.control({ answer: { path: '/orderDetails/*', cut: 'before' } });
   await open('../orderHistory');
-  await userEvent.press(await screen.findByText('Please try again'));
+  await userEvent.press(await screen.findByText('Retry'));
   expect(await screen.findByText('We can’t find this order')).toBeOnTheScreen();
   expect(await backEnd.requests('/orderHistory')).toEqual([]);
 });

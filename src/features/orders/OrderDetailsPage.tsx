@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { toCents } from '../../core/money';
 import { pageConstants } from '../../core/pageConstants';
@@ -37,14 +36,14 @@ export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
         {orderTexts.Order + orderNumber}
       </Header>
       {loaded && <Order {...loaded} orderNumber={orderNumber} category={category} />}
-      {failure === 'no answer' && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {failure === 'no answer' && <PageFailure onPress={retry} />}
       {failure === 'no order' && (
         <PageNotice
           role="alert"
           picture={imageConstants.ErrorScenario}
           title={orderTexts.OrderNotFound}
           note={orderTexts.OrderNotFoundNote}
-          action={errorConstants.PleaseTryAgain}
+          action={appConstants.Retry}
           onPress={retry}
         />
       )}

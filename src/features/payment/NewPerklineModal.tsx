@@ -40,7 +40,7 @@ function Welcome({ close }: { close: () => void }) {
       <SafeAreaView edges={['bottom']} style={styles.page}>
         <Header close onBack={close} color={styles.page.backgroundColor} />
         {!page && <Loading />}
-        {page && !page.components?.length && <PageFailure action={appConstants.Retry} onPress={retry} />}
+        {page && !page.components?.length && <PageFailure onPress={retry} />}
         {!!page?.components?.length && (
           <ScrollView contentContainerStyle={styles.content}>
             <Blocks page={page} />

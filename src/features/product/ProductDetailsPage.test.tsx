@@ -61,7 +61,7 @@ test.each([
   expect(screen.queryByText('Add to cart')).toBeNull();
   expect(await events('personalisation')).not.toContainEqual(expect.objectContaining({ name: 'viewItem' }));
 
-  await press('Please try again');
+  await press('Retry');
   expect(await screen.findByText('Rooibos Hand Cream')).toBeOnTheScreen();
   const seen = { name: 'viewItem', data: { item: expect.objectContaining({ id: '100003' }) } };
   await waitFor(async () => expect(await events('personalisation')).toContainEqual(expect.objectContaining(seen)));

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { estimateText } from '../../core/tileProduct';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -42,7 +41,7 @@ export function ProductDetailsPage({ route }: PageProps<'ProductDetailsPage'>) {
       </Header>
       {product && <ProductContent product={product} productCode={productCode} />}
       {!product && isReading && <ComingProduct />}
-      {!product && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {!product && !isReading && <PageFailure onPress={retry} />}
     </View>
   );
 }

@@ -70,7 +70,7 @@ test('without the profile nobody is told to complete it: the page offers to try 
   await signIn('pieter');
   await control({ answer: { path: '/users/current/new', cut: 'before' } });
   await renderPage('ReviewPage', ReviewPage, { sku: '100003' });
-  await userEvent.press(await screen.findByRole('button', { name: 'Please try again' }));
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByDisplayValue('Pieter Botha')).toBeOnTheScreen();
 });
 

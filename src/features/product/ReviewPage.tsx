@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -34,9 +33,7 @@ export function ReviewPage({ route }: PageProps<'ReviewPage'>) {
   if (reviewer) return <ReviewForm sku={route.params.sku} reviewer={reviewer} />;
   return (
     <>
-      <LongFormPage header={header}>
-        {!isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
-      </LongFormPage>
+      <LongFormPage header={header}>{!isReading && <PageFailure onPress={retry} />}</LongFormPage>
       <Loader showLoader={isReading} />
     </>
   );

@@ -179,7 +179,7 @@ describe('the medical details', () => {
     expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
     expect(screen.queryByRole('button', { name: 'Add dependent' })).toBeNull();
     await control({ reset: true });
-    await press('Please try again');
+    await press('Retry');
     expect(await screen.findByRole('button', { name: /Sipho/ })).toBeOnTheScreen();
   });
 });

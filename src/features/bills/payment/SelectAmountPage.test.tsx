@@ -104,7 +104,7 @@ test('amounts that can’t be had can be asked for again', async () => {
   await renderPage('SelectAmountPage', SelectAmountPage, bill());
   expect(await screen.findByText('error in accessing data')).toBeOnTheScreen();
   table1 = answer;
-  await press('Please try again');
+  await press('Retry');
   expect(await screen.findByRole('radio', { name: 'R 100' })).toBeOnTheScreen();
 });
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { inRands } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -59,7 +58,7 @@ function AmountChoice({ params }: { params: SelectAmountParams }) {
         )}
         {!amounts && !feedback.isLoading && (
           <TextLink role="button" onPress={retry}>
-            {errorConstants.PleaseTryAgain}
+            {appConstants.Retry}
           </TextLink>
         )}
         {'pk' in params && params.pk ? <RemoveLink params={params} pk={params.pk} name={name} /> : <SupportedBy />}

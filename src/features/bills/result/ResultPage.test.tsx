@@ -10,7 +10,7 @@ const details = `${base}/utilityOrderDetails`;
 
 const token = '1234 5678 9012 3456 7890';
 const unclear = 'Error in processing the status of your transaction';
-const again = 'Please try again';
+const again = 'Retry';
 
 const order = (halwenUtilityOrderType: string) => ({
   halwenUtilityOrderType,

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -120,7 +119,7 @@ function Unclear({ message, isAsking, canAsk, isEarlier, askAgain }: UnclearProp
       )}
       {canAsk && (
         <CustomButton width={widthPx(200)} marginTop={heightPx(24)} onPress={askAgain}>
-          {errorConstants.PleaseTryAgain}
+          {appConstants.Retry}
         </CustomButton>
       )}
     </ScrollView>

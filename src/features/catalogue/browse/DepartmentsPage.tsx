@@ -24,7 +24,7 @@ export function DepartmentsPage({ navigation }: PageProps<'DepartmentsPage'>) {
   return (
     <View style={styles.page}>
       <Header back>{appConstants.Departments}</Header>
-      {cards?.length === 0 && <PageFailure action={appConstants.Retry} onPress={retry} />}
+      {cards?.length === 0 && <PageFailure onPress={retry} />}
       {cards?.length !== 0 && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
           {cards ? (

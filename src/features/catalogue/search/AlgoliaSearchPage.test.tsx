@@ -76,7 +76,7 @@ test('without a connection the page says so, and a press finds the products afte
   expect(screen.queryByText(/no results/)).toBeNull();
 
   await backEnd.control({ reset: true });
-  await press('Please try again');
+  await press('Retry');
   expect(await screen.findByRole('link', { name: /Velvet Eau de Parfum 50ml/ })).toBeOnTheScreen();
 });
 

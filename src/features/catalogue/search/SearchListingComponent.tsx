@@ -1,7 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { widthPx } from '../../../shell/sizing';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
@@ -23,7 +22,7 @@ type SearchListingProps = Pick<ProductSearch, 'found' | 'more' | 'loadMore' | 'r
 export function SearchListingComponent({ found, more, loadMore, retry, clear, list }: SearchListingProps) {
   if (!found) return <WaitingGrid />;
   const { id, products, question } = found;
-  if (!products) return <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />;
+  if (!products) return <PageFailure onPress={retry} />;
   if (products.length === 0) return <NothingFound {...question} clear={clear} />;
   const results = { products, more, onEnd: loadMore };
   return list ? (

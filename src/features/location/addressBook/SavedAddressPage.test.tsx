@@ -72,7 +72,7 @@ test.each([
     },
   });
   await open();
-  await userEvent.press(await screen.findByText('Please try again'));
+  await userEvent.press(await screen.findByText('Retry'));
   expect(await screen.findAllByText('Office')).toHaveLength(2);
   expect(screen.queryByText(none)).toBeNull();
 });

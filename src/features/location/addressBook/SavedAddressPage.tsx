@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { capitalised } from '../../../core/capitalised';
-import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -32,7 +31,7 @@ export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) 
       <Header back color={GrayWhite}>
         {appConstants.SavedAddresses}
       </Header>
-      {!addresses && !isReading && <PageFailure action={errorConstants.PleaseTryAgain} onPress={retry} />}
+      {!addresses && !isReading && <PageFailure onPress={retry} />}
       {addresses?.length === 0 && (
         <PageNotice
           picture={imageConstants.SavedAddress}

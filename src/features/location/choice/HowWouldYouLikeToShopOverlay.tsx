@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
-import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { Utility } from '../../../core/Utility';
 import { TrackError } from '../../../platform/trackError';
@@ -64,7 +63,7 @@ export function HowWouldYouLikeToShopOverlay({ main = false, closeModal }: Overl
             ))}
             {options.length === 0 && (
               <TextLink role="button" onPress={retry}>
-                {errorConstants.PleaseTryAgain}
+                {appConstants.Retry}
               </TextLink>
             )}
           </>

@@ -102,6 +102,20 @@ test('medicines that the phone knows stay when the patient’s record can’t be
   expect(screen.getByText('4/6')).toBeOnTheScreen();
 });
 
+test('a tab that could not be had can be read again, prescriptions and all', async () => {
+  const backEnd = localBackEnd();
+  await Utility.clearSingleValue('PharmacyLandingUrl');
+  await signIn('ayesha');
+  await backEnd.control({ answer: { path: '*', cut: 'before', times: 0 } });
+  await openTab();
+  expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
+  expect(screen.queryByText(inviting)).toBeNull();
+  await backEnd.control({ reset: true });
+  await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByRole('link', { name: 'Virtual doctor' })).toBeOnTheScreen();
+  expect(await screen.findByText(inviting)).toBeOnTheScreen();
+});
+
 test('a guest is shown no prescriptions, and no failure', async () => {
   const backEnd = localBackEnd();
   await clearPharmacyCache();

@@ -1,37 +1,37 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
-import { heightPx } from '../../../shell/sizing';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
-import { Blocks } from '../../content/Blocks';
+import { PageBlocks } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
-import { useGrowingPage } from '../../content/useGrowingPage';
 import { HowCanHalwenHelp } from './HowCanHalwenHelp';
 import { MyPrescriptions } from './MyPrescriptions';
 import { usePharmacyLanding } from './usePharmacyLanding';
 
 /** The first screen of the Pharmacy tab. */
 export function PharmacyLandingPageNew() {
-  const { landing, message, dismiss } = usePharmacyLanding();
-  const { page } = useContentPage(apiConstants.PharmacyLandingUrl, dBConstants.PharmacyLandingUrl);
-  const { count, ...growing } = useGrowingPage(page);
+  const { landing, message, dismiss, retry } = usePharmacyLanding();
+  const content = useContentPage(apiConstants.PharmacyLandingUrl, dBConstants.PharmacyLandingUrl);
   const palette = usePalette();
   const styles = pageStyles(palette);
   return (
     <View style={styles.page}>
       <Header color={palette.Gray300} back="menu" drawerOpen={false} profilePic />
-      <ScrollView
-        {...growing}
-        scrollEventThrottle={100}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <HowCanHalwenHelp />
-        <MyPrescriptions landing={landing} />
-        <Blocks page={page} most={count} />
-      </ScrollView>
+      <PageBlocks
+        page={content.page}
+        retry={() => {
+          content.retry();
+          retry();
+        }}
+        header={
+          <>
+            <HowCanHalwenHelp />
+            <MyPrescriptions landing={landing} />
+          </>
+        }
+      />
       <ToastMessage
         visible={message !== ''}
         message={message}
@@ -47,7 +47,5 @@ export function PharmacyLandingPageNew() {
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.Gray300 },
-    // The raised card of the tab bar stands in front of the page's end.
-    content: { flexGrow: 1, paddingBottom: heightPx(70) },
   }),
 );

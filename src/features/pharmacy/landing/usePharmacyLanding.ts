@@ -46,8 +46,8 @@ async function readLanding(): Promise<Landing> {
 
 /** What the Pharmacy tab knows of its customer; read again whenever the tab gains focus. */
 export function usePharmacyLanding() {
-  const wasRefused = useRef(false); // from then on the tab invites nobody, until it is opened anew
-  const { value: landing } = useReading('patient', async () => {
+  const wasRefused = useRef(false); // from then on the tab invites nobody, until it is opened anew or asked to try again
+  const { value: landing, retry } = useReading('patient', async () => {
     const latest = await readLanding();
     wasRefused.current ||= !latest.isInvited;
     return { ...latest, isInvited: !wasRefused.current };
@@ -57,5 +57,9 @@ export function usePharmacyLanding() {
     landing,
     message: landing && landing !== dismissed ? landing.message : '',
     dismiss: () => setDismissed(landing),
+    retry: () => {
+      wasRefused.current = false;
+      retry();
+    },
   };
 }

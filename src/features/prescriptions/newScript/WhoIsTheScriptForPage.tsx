@@ -89,7 +89,7 @@ export function WhoIsTheScriptForPage({ route, navigation }: PageProps<'WhoIsThe
             </AnswerTile>
           </>
         ) : (
-          !isReading && <PageFailure action={appConstants.Retry} onPress={retry} />
+          !isReading && <PageFailure onPress={retry} />
         )}
       </QuestionPage>
       <Loader showLoader={isReading && !self} />
