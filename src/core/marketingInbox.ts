@@ -20,6 +20,17 @@ function inbox() {
   return question.messages;
 }
 
+/**
+ * Marks messages as read, with the service and then in what was fetched; without an id all of them. The next customer
+ * may have come before the service has answered.
+ */
+async function markRead(id?: string) {
+  const contact = marketing.contactKey();
+  await marketing.markRead(id);
+  if (marketing.contactKey() !== contact) return;
+  for (const message of await inbox()) if (id === undefined || message.id === id) message.read = true;
+}
+
 /** The inbox of the marketing service. Every operation may fail. */
 export const marketingInbox = {
   getInboxMessage: () => inbox(),
@@ -36,13 +47,7 @@ export const marketingInbox = {
     await inbox();
   },
 
-  async setMessageRead(id: string) {
-    await marketing.markRead(id);
-    for (const message of await inbox()) if (message.id === id) message.read = true;
-  },
+  setMessageRead: (id: string) => markRead(id),
 
-  async markAllMessagesRead() {
-    await marketing.markRead();
-    for (const message of await inbox()) message.read = true;
-  },
+  markAllMessagesRead: () => markRead(),
 };

@@ -3,7 +3,7 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { usePalette } from '../../shell/colorThemes';
-import { useAppNavigation } from '../../shell/routes';
+import type { useAppNavigation } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
 import { openSheet } from '../../shell/widgets/openSheet';

@@ -12,4 +12,5 @@ export const accountPages = {
   ProfilePage: async () => (await import('./ProfilePage')).ProfilePage,
   MyProfileLandingPage: async () => (await import('./MyProfileLandingPage')).MyProfileLandingPage,
   ShopManagementPage: async () => (await import('./ShopManagementPage')).ShopManagementPage,
+  NotificationPage: async () => (await import('./inbox/NotificationPage')).NotificationPage,
 } satisfies PageTable;

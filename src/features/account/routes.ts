@@ -19,14 +19,14 @@ type News = { message?: string; toastVisible?: boolean };
 /** The parameters of this area's screens. */
 export type AccountRoutes = Undescribed<
   'ProfilePage' | 'ShopManagementPage' | 'ChangePasswordPage' | 'HelpCenterPage' | 'AppSettingsPage' | 'BurgerMenuPage'
-> &
-  Undescribed<'NotificationPage'> & {
-    MyAccountPage: News | undefined;
-    MyProfileLandingPage: News | undefined;
-    EditProfilePage: EditProfileParams | undefined;
-    AddDependantPage: undefined;
-    /** The contact to change, as it is now. */
-    EnterNewDetailsPage: { parameter: { label: ContactLabel; value?: string; keyboardType?: 'numeric' } };
-    /** What the page before shows of the customer. */
-    ProfilePicPage: { parameter: { profilePic: string; profileName: string } } | undefined;
-  };
+> & {
+  MyAccountPage: News | undefined;
+  MyProfileLandingPage: News | undefined;
+  EditProfilePage: EditProfileParams | undefined;
+  AddDependantPage: undefined;
+  NotificationPage: undefined;
+  /** The contact to change, as it is now. */
+  EnterNewDetailsPage: { parameter: { label: ContactLabel; value?: string; keyboardType?: 'numeric' } };
+  /** What the page before shows of the customer. */
+  ProfilePicPage: { parameter: { profilePic: string; profileName: string } } | undefined;
+};

@@ -2,6 +2,7 @@ import { onlyShown } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants, type StorageKey } from '../../core/dBConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
+import type { InboxMessage } from '../../core/inboxMessage';
 import { marketingInbox } from '../../core/marketingInbox';
 import { getPharmacyProfile, type PatientProfile } from '../../core/patientRecords';
 import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
@@ -9,7 +10,7 @@ import { getService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
-import { allMessages, type BackInStockMessage } from './backInStock';
+import { allMessages } from './backInStock';
 
 type ActionKind = 'medical' | 'profile' | 'address' | 'products';
 
@@ -113,8 +114,8 @@ const isRecord = <T extends { errors?: object[] }>(answer: ServiceAnswer<T> | nu
 /** The pharmacy cannot tell just now. */
 const isBusy = ({ result }: PatientProfile) => result?.code === '14';
 
-function backInStock({ id, alert, sku }: BackInStockMessage): RecommendedAction {
-  const product = alert?.replace('Great news! Your product', '').replace('is back in stock.', '').trim();
+function backInStock({ id, alert, sku }: InboxMessage): RecommendedAction {
+  const product = alert.replace('Great news! Your product', '').replace('is back in stock.', '').trim();
   return { id, ...kinds.products, title: alert ? `${product}.` : '', type: 'products', sku };
 }
 
