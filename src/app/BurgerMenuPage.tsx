@@ -1,5 +1,5 @@
-import { DrawerActions, type NavigationProp, StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { CommonActions, DrawerActions, type NavigationProp, StackActions } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { appConstants } from '../core/appConstants';
@@ -15,17 +15,19 @@ import { Picture } from '../shell/widgets/Picture';
 import { SlidesOut } from '../shell/widgets/SlidesOut';
 import { Text } from '../shell/widgets/Text';
 import { Touchable } from '../shell/widgets/Touchable';
+import { DrawerStatusContext } from './drawerStatus';
 import { MenuRow, MenuTile } from './MenuEntries';
 import { SignOutCard } from '../features/account/SignOutCard';
 import { useMenuSignals } from './useMenuSignals';
 
 type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'> };
 
-/** The drawer's content: what is not a tab, the version and the way out. */
+/** What is not a tab, the version and the way out: the drawer's content, and a page of the account's stack. */
 export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   const { newOrders, billsBringPoints, markOrdersSeen } = useMenuSignals();
   const [version, setVersion] = useState('');
   const [isLeaving, setIsLeaving] = useState(false);
+  const isDrawer = useContext(DrawerStatusContext) === 'open';
   const styles = menuStyles(usePalette());
 
   useEffect(() => {
@@ -47,7 +49,7 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
         <Touchable
           role="button"
           aria-label={appConstants.Close}
-          onPress={() => navigation.dispatch(DrawerActions.closeDrawer())}
+          onPress={() => navigation.dispatch(isDrawer ? DrawerActions.closeDrawer() : CommonActions.goBack())}
           style={styles.close}
         >
           <Picture source={imageConstants.CloseSmallCart} width={widthPx(30)} height={widthPx(30)} />

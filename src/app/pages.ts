@@ -58,6 +58,7 @@ const loaders = {
   ...clubsPages,
   ...billsPages,
   ...accountPages,
+  BurgerMenuPage: async () => (await import('./BurgerMenuPage')).BurgerMenuPage,
 } satisfies PageTable;
 
 const pages = new Map(

@@ -181,7 +181,6 @@ const pharmacyList: StorageKey[] = [
 
 /** What a phone keeps when an account has ended: how the app is set up, and that somebody has used it. */
 const settingsOfPhone: unknown[] = [
-  'IsQuickAccess',
   'IsShake',
   'IsLocation',
   'ExistingUser',

@@ -109,5 +109,9 @@ test('a visitor finds nobody in the account, and signs in from there', async ({ 
   await expect(page.getByText('Guest User')).toBeVisible();
   await expect(page.getByText(/Thandi/i)).toHaveCount(0);
   await follow(page, 'Change password');
-  await expect(page.getByLabel('Email/Perkline/Cell Phone')).toBeVisible();
+  await page.getByLabel('Email/Perkline/Cell Phone').fill('pieter@example.com');
+  await press(page, 'Continue');
+  await page.getByLabel('Password').fill('Perkline#1');
+  await press(page, 'Sign in');
+  await expect(page.getByRole('heading', { name: 'Pieter Botha' })).toBeVisible();
 });

@@ -68,5 +68,7 @@ test('a visitor decides nothing for the last customer', async () => {
   await open();
   await Utility.setValue('IsLoggedIn', false);
   await turn('Quick access');
+  await save();
   await waitFor(() => expect(openRoute()?.name).toBe('LoginPage'));
+  expect(await Utility.getValue('IsQuickAccess')).toBe(true);
 });

@@ -34,7 +34,7 @@ export function ChangePasswordPage() {
           {UpdatePassword}
         </CustomButton>
       </FormPage>
-      <Feedback {...feedback} actionText=" " />
+      <Feedback {...feedback} actionText=" " hasOwnPlace />
     </>
   );
 }

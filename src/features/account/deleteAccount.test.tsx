@@ -41,7 +41,7 @@ test('once the account has ended, the phone knows nothing of its customer', asyn
   await press('Yes, delete my account');
   await waitFor(() => expect(openRoute()).toEqual({ name: 'LoginPage', params: undefined }));
   await expect(backEnd.customer('thandi@example.com')).rejects.toThrow();
-  expect((await keptOnPhone()).sort()).toEqual(['ExistingUser', 'IsLoggedIn', 'IsQuickAccess']);
+  expect((await keptOnPhone()).sort()).toEqual(['ExistingUser', 'IsLoggedIn']);
   expect(await isSignedIn()).toBe(false);
   expect(await chat.externalId()).toBe('');
 });

@@ -19,8 +19,8 @@ type Settings = { biometrics: boolean; quickAccess: boolean; shake: boolean; loc
 
 const stored = async (): Promise<Omit<Settings, 'location'>> => ({
   biometrics: (await Utility.getSecureValue(IsBiometric)) === true,
-  quickAccess: (await Utility.getValue(IsQuickAccess)) === true,
-  shake: (await Utility.getValue(IsShake)) === true,
+  quickAccess: (await Utility.getJsonValue(IsQuickAccess)) === true,
+  shake: (await Utility.getJsonValue(IsShake)) === true,
 });
 
 /** Whether the phone reads a finger or a face. One that can't tell keeps the switch. */
@@ -80,11 +80,11 @@ export function useAppSettings() {
     settings,
     isChanged,
     canUseBiometrics,
-    // Both say how the customer who signed in last gets at the card and the account: nobody else decides that.
-    switchBiometrics: forCustomer(() => change({ biometrics: !settings.biometrics })),
-    switchQuickAccess: forCustomer(() => change({ quickAccess: !settings.quickAccess })),
+    switchBiometrics: () => change({ biometrics: !settings.biometrics }),
+    switchQuickAccess: () => change({ quickAccess: !settings.quickAccess }),
     allowLocation: () => start(allowLocation),
-    save: () => start(save),
+    // They open the account and the card of the customer who signed in last: no visitor decides on that.
+    save: forCustomer(() => start(save)),
     feedback,
   };
 }

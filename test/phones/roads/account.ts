@@ -16,8 +16,7 @@ export default async function account(phone: Phone) {
   await phone.see('Password updated.'); // the account opens by itself
   await phone.press('Back');
 
-  await phone.press('Menu');
-  await phone.press('App settings');
+  await phone.press('App settings'); // the menu is still open
   await phone.press(/^Delete account/);
   await phone.press('Yes, delete my account');
   await phone.see('Email/Perkline/Cell Phone');
