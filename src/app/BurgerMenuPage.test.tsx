@@ -67,11 +67,11 @@ test('bills are not asked for before the profile has brought the e-mail address'
   expect(sent.map(({ request }) => request)).toEqual([orderHistory]);
 });
 
-test('signed out, a menu that a link opened asks nothing in the former customer’s name', async () => {
+test('signed out, a menu that a link opened asks for nobody’s orders and bills', async () => {
   await Utility.setValue(dBConstants.IsLoggedIn, false);
-  const sent = backEndAnswers({ [orderHistory]: {} });
+  const sent = backEndAnswers({});
   await openMenu();
-  expect(sent.map(({ request }) => request)).toEqual([orderHistory]);
+  expect(sent).toEqual([]);
 });
 
 test('signing out takes a confirmation, and leaves nothing to go back to', async () => {

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { dBConstants } from '../core/dBConstants';
+import { isSignedIn } from '../core/signIn';
 import { Utility } from '../core/Utility';
 import { loadBillsHistory } from '../features/bills/billsHistory';
 import { loadOrderHistory } from '../features/orders/orderHistory';
@@ -26,7 +27,7 @@ export function useMenuSignals() {
 }
 
 async function countOrders() {
-  const history = await loadOrderHistory();
+  const history = (await isSignedIn()) ? await loadOrderHistory() : undefined;
   const processing = history?.fetch_status === 'Fail' ? undefined : history?.processingOrders?.length;
   return { processing, unseen: Math.max(0, (processing ?? 0) - (await seenOrders())) };
 }

@@ -7,6 +7,7 @@ import { getProductItem } from './productEvents';
 const expectLogged = (backEnd: ReturnType<typeof localBackEnd>, names: string[]) =>
   waitFor(async () => expect(await backEnd.events('analytics')).toMatchObject(names.map((name) => ({ name }))));
 
+let asked = 0;
 const product = { code: '1', description: 'Tonic', brand: 'Novara', category: 'Hair', price: { value: 12.5 } };
 
 test.each([
@@ -18,9 +19,19 @@ test.each([
 ])('the logged item: %s', async (_case, json, expected) => {
   const backEnd = localBackEnd();
   await signIn('pieter');
-  await backEnd.control({ answer: { path: '/productsDetails/1', json } });
-  expect((await getProductItem('1', 'logAddToCart'))?.items).toEqual([expect.objectContaining(expected)]);
+  await backEnd.control({ answer: { path: `/productsDetails/${++asked}`, json } });
+  expect((await getProductItem(`${asked}`, 'logAddToCart'))?.items).toEqual([expect.objectContaining(expected)]);
   await expectLogged(backEnd, ['add_to_cart']);
+});
+
+test('a product is looked up once, however often it is added', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  await getProductItem('100003', 'logAddToCart');
+  await getProductItem('100003', 'logRemoveFromCart');
+  await getProductItem('100003', 'logAddToWishlist');
+  await expectLogged(backEnd, ['add_to_cart', 'remove_from_cart', 'add_to_wishlist']);
+  expect(await backEnd.requests('/productsDetails/100003')).toHaveLength(1);
 });
 
 test('a view is followed by a selection; a product that cannot be had logs nothing', async () => {

@@ -14,11 +14,15 @@ const eventNames: Record<ProductEvent, string> = {
   logViewItem: 'view_item',
 };
 
-/** Logs a standard shopping event with the product's details, which are looked up unless the screen has them. */
+/** What is known of the products whose details were read since the app began, by their codes. */
+const knownProducts = new Map<string, ProductFacts>();
+
+/** Logs a standard shopping event with the product's details, which are looked up unless they were read before. */
 export async function getProductItem(productCode: string, event: ProductEvent, known?: ProductFacts) {
   try {
-    const product = known ?? (await lookUp(productCode));
+    const product = known ?? knownProducts.get(productCode) ?? (await lookUp(productCode));
     if (!product?.code) return;
+    knownProducts.set(productCode, factsOf(product));
     const record = eventRecord(product);
     logEvent(eventNames[event], record);
     if (event === 'logViewItem') {
@@ -40,6 +44,16 @@ async function lookUp(productCode: string): Promise<ProductFacts | undefined> {
   const answer = await onlyShown(getService.serviceCall<ProductFacts>(path, {}, true));
   return answer.fetch_status === 'Fail' ? undefined : answer;
 }
+
+/** Few enough to be kept: a page's product brings its reviews and texts along. */
+const factsOf = ({ code, description, brand, category, categoryURL, price }: ProductFacts): ProductFacts => ({
+  code,
+  description,
+  brand,
+  category,
+  categoryURL,
+  price,
+});
 
 const unnamed = 'Halwen';
 

@@ -4,7 +4,6 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
-import { openSignInPage } from '../../core/signInPage';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
@@ -14,7 +13,7 @@ import { Feedback } from '../../shell/widgets/Feedback';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { PageFailure } from '../../shell/widgets/PageFailure';
-import { PageNotice } from '../../shell/widgets/PageNotice';
+import { SignInNotice } from '../../shell/widgets/SignInNotice';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -33,12 +32,10 @@ export function BillsAndPrepaidPage() {
     if (!bills) return null;
     if (bills === 'no customer') {
       return (
-        <PageNotice
+        <SignInNotice
           picture={imageConstants.EmptyList}
           title={billTexts.SignInForBills}
           note={billTexts.SignInForBillsNote}
-          action={appConstants.SignIn}
-          onPress={openSignInPage}
         />
       );
     }

@@ -8,8 +8,8 @@ import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { Feedback } from '../../shell/widgets/Feedback';
-import { PageFailure } from '../../shell/widgets/PageFailure';
 import { type ShoppingMode, useShoppingMode } from '../location/shoppingMode';
+import { CartFailure } from './parts/CartFailure';
 import { CartOrderComponent } from './parts/CartOrderComponent';
 import { EmptyCart } from './parts/EmptyCart';
 import { picturesOf, useCarts } from './useCarts';
@@ -20,7 +20,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
   const styles = pageStyles(palette);
   const mode = useShoppingMode();
   const { carts, pictures, feedback, isReading, retry } = useCarts();
-  const { shopping, medication, hasFailed } = carts ?? {};
+  const { shopping, medication, hasFailed, isVisitor = false } = carts ?? {};
   const isFilled = !!shopping || !!medication;
   const isEmpty = !!carts && !isFilled && !hasFailed;
 
@@ -30,7 +30,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
         {isEmpty ? appConstants.MyCart : appConstants.MyCarts}
       </Header>
       {isEmpty && <EmptyCart />}
-      {!isFilled && !isEmpty && !isReading && <PageFailure onPress={retry} />}
+      {!isFilled && !isEmpty && !isReading && <CartFailure isVisitor={isVisitor} retry={retry} />}
       {isFilled && (
         <ScrollView contentContainerStyle={styles.cards}>
           {shopping && (

@@ -7,11 +7,11 @@ import { typeScale } from '../../shell/typeScale';
 import { CartPanel } from '../../shell/widgets/CartPanel';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
-import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { TotalRow } from '../../shell/widgets/TotalRow';
 import { showHelp } from '../../shell/widgets/showHelp';
+import { CartFailure } from './parts/CartFailure';
 import { ProductOrderCard } from './ProductOrderCard';
 import { totalText, useMedicationCart } from './useMedicationCart';
 
@@ -19,14 +19,14 @@ import { totalText, useMedicationCart } from './useMedicationCart';
 export function OTCCartPage() {
   const palette = usePalette();
   const styles = pageStyles(palette);
-  const { cart, feedback, retry, remove, checkOut, beginChange, endChange } = useMedicationCart();
+  const { cart, feedback, isVisitor, retry, remove, checkOut, beginChange, endChange } = useMedicationCart();
 
   return (
     <View style={styles.page}>
       <Header back help helpPress={() => showHelp(appConstants.OTCHelpData)} color={palette.GrayWhite}>
         {appConstants.OTCCartPage}
       </Header>
-      {!cart && !feedback.isLoading && <PageFailure onPress={retry} />}
+      {!cart && !feedback.isLoading && <CartFailure isVisitor={isVisitor} retry={retry} />}
       {cart && (
         <ScrollView style={styles.lines}>
           <Text style={styles.note}>{appConstants.CollectingOrders}</Text>

@@ -7,6 +7,8 @@ import { getExistingCart } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
+import { CartLandingPage } from './CartLandingPage';
+import { OTCCartPage } from './OTCCartPage';
 import { ShoppingCartPage } from './ShoppingCartPage';
 
 type Lines = [string, number][];
@@ -84,6 +86,32 @@ test('a cart that can’t be had is no empty one', async () => {
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   await press('Retry');
   expect(await line('Karoo Care, Rooibos Hand Cream')).toBeOnTheScreen();
+});
+
+test('the products are looked up while the cart is priced, and no second time for a change', async () => {
+  const backEnd = await arrive([soap, cream], { path: '/pwaCart', hold: 'price' });
+  await renderPage('ShoppingCartPage', ShoppingCartPage);
+  await waitFor(async () => expect(await backEnd.requests('/multiplesku/*')).toHaveLength(1));
+  await backEnd.control({ release: { name: 'price' } });
+  await press('One more, Karoo Care, Rooibos Hand Cream');
+  expect(total()).toBe('R369.80');
+  expect(await backEnd.requests('/multiplesku/*')).toHaveLength(1);
+});
+
+test('a visitor is asked to sign in, and no cart is asked for', async () => {
+  const backEnd = localBackEnd();
+  await clearLogoutCache();
+  await Utility.setValue(dBConstants.IsLoggedIn, false);
+  for (const [name, page] of Object.entries({ CartLandingPage, ShoppingCartPage, OTCCartPage })) {
+    const { unmount } = await renderPage(name as 'CartLandingPage', page as typeof CartLandingPage);
+    expect(await screen.findByText('Sign in to see your cart')).toBeOnTheScreen();
+    expect(screen.queryByText(/went wrong|try again/)).toBeNull();
+    unmount();
+  }
+  expect(await backEnd.requests('*Cart*')).toEqual([]);
+  await renderPage('ShoppingCartPage', ShoppingCartPage);
+  await press('Sign in');
+  expect(openRoute()?.name).toBe('LoginPage');
 });
 
 async function enterVoucher(code: string) {

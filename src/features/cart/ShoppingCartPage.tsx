@@ -7,8 +7,8 @@ import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CartPanel } from '../../shell/widgets/CartPanel';
 import { Feedback } from '../../shell/widgets/Feedback';
-import { PageFailure } from '../../shell/widgets/PageFailure';
 import { Text } from '../../shell/widgets/Text';
+import { CartFailure } from './parts/CartFailure';
 import { MissedReceivePromotion, ReducedNote, SoldOutNote } from './parts/CartNotes';
 import { EmptyCart } from './parts/EmptyCart';
 import { showHelp } from '../../shell/widgets/showHelp';
@@ -34,7 +34,7 @@ export function ShoppingCartPage() {
       <Header back help helpPress={() => showHelp(appConstants.ShoppingHelpData)} color={palette.GrayWhite}>
         {appConstants.ShoppingCart}
       </Header>
-      {!priced && !feedback.isLoading && <PageFailure onPress={shopping.retry} />}
+      {!priced && !feedback.isLoading && <CartFailure isVisitor={shopping.isVisitor} retry={shopping.retry} />}
       {priced && (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
           {lines.length > 0 && <Points count={priced.cart.perklinePoints} />}

@@ -28,10 +28,15 @@ const { CLPEError, PaymentInProgressBasket, PleaseTryAgainComeBackLater } = erro
 
 const refusals: Record<string, string | undefined> = { '1': CLPEError, '4': CLPEError, '5': PaymentInProgressBasket };
 
-type PriceOptions = { without?: string; postalCode?: string };
+type PriceOptions = {
+  without?: string;
+  postalCode?: string;
+  /** Hears of the lines while the server still prices them. */
+  onLines?: (lines: CartLine[]) => void;
+};
 
 /** Has the server price the cart and look at its stock, on the way without one of the products. */
-export async function priceCart({ without = '', postalCode }: PriceOptions = {}): Promise<Pricing> {
+export async function priceCart({ without = '', postalCode, onLines }: PriceOptions = {}): Promise<Pricing> {
   const waiting = (await Utility.getJsonValue<WaitingCart>(dBConstants.ExistingCart))?.cart;
   let lines: CartLine[] | undefined;
   let voucher = '';
@@ -39,6 +44,7 @@ export async function priceCart({ without = '', postalCode }: PriceOptions = {})
     if (!cart?.products) return undefined;
     const sentBack = waiting?.cartID === cart.cartID ? waiting : undefined;
     lines = withWaiting(cart.products, recordsIn(sentBack?.products)).filter(({ sku }) => sku !== without);
+    onLines?.(lines);
     voucher = (await heldVoucher(cart.cartID)) || (sentBack?.vouchers?.[0] ?? '');
     return { lines, voucher, postalCode };
   });

@@ -9,6 +9,8 @@ export const cartTexts = {
   /** Leads to the page where the cart is being paid for. */
   OpenPayment: 'Open payment',
 
+  SignInForCart: 'Sign in to see your cart',
+
   VoucherApplied: 'Voucher applied.',
   VoucherRemoved: 'Voucher removed.',
   VoucherCode: 'voucher code',

@@ -4,6 +4,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { loadProducts } from '../../core/multiSkuProducts';
 import { recordsIn } from '../../core/records';
+import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import type { Outcome } from '../../shell/useAction';
 import { useReading } from '../../shell/useReading';
@@ -17,6 +18,8 @@ type Carts = {
   medication?: OtcCartData;
   /** One of them couldn't be read: nobody knows whether it is empty. */
   hasFailed: boolean;
+  /** Only customers have carts. */
+  isVisitor?: boolean;
   notice?: Outcome;
 };
 
@@ -34,6 +37,7 @@ export function useCarts() {
 }
 
 async function readCarts(): Promise<Carts> {
+  if (!(await isSignedIn())) return { hasFailed: true, isVisitor: true };
   const shopping = await readShopping();
   const answer = await getOTCCart();
   const medication = answer.fetch_status !== 'Fail' && answer.result?.code === '0' ? answer : undefined;

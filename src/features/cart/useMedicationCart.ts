@@ -18,7 +18,7 @@ import { type Said, useCartFeedback } from './useCartFeedback';
 export function useMedicationCart() {
   const navigation = useAppNavigation();
   const { Green900 } = usePalette();
-  const { begin, run, feedback } = useCartFeedback();
+  const { begin, run, feedback, isVisitor } = useCartFeedback();
   const [cart, setCart] = useState<OtcCartData>();
 
   const failure = { message: errorConstants.PleaseTryAgainComeBackLater };
@@ -79,6 +79,7 @@ export function useMedicationCart() {
   return {
     cart,
     feedback,
+    isVisitor,
     retry: () => load(),
     remove,
     checkOut,

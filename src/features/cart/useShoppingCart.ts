@@ -1,7 +1,7 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
-import type { Cart } from '../../core/cartLookups';
+import type { Cart, CartLine } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { loadProducts, type MultiSkuProduct } from '../../core/multiSkuProducts';
@@ -32,18 +32,27 @@ type Shown = {
 export function useShoppingCart() {
   const navigation = useAppNavigation();
   const { PrimaryDarkColor } = usePalette();
-  const { begin, run, feedback } = useCartFeedback();
+  const { begin, run, feedback, isVisitor } = useCartFeedback();
   const [shown, setShown] = useState<Shown>({ products: {}, modified: [] });
 
-  /** Takes in what the server has made of the cart, and says what there is to say. */
-  const show = async ({ priced, failure }: Pricing, said?: Said, isArrival = false): Promise<Said> => {
+  /**
+   * Takes in what the server has made of the cart, and says what there is to say. Only products that aren't `known` are
+   * looked up.
+   */
+  const show = async (
+    { priced, failure }: Pricing,
+    said?: Said,
+    known = shown.products,
+    isArrival = false,
+  ): Promise<Said> => {
     if (priced) {
       const modified = recordsIn(priced.cart.modifiedProducts);
-      const found = await findProducts(priced.cart);
+      const lines = [...modified, ...recordsIn(priced.cart.products)];
+      const found = await findProducts(lines.filter(({ sku }) => !known[sku]));
       const isNew = ({ sku }: { sku: string }) => !modified.some((entry) => entry.sku === sku);
       setShown((before) => ({
         priced,
-        products: { ...before.products, ...found },
+        products: { ...before.products, ...known, ...found },
         modified: isArrival ? modified : [...modified, ...before.modified.filter(isNew)],
       }));
       if (!found && !failure && !said) return { message: errorConstants.PleaseTryAgain };
@@ -57,8 +66,12 @@ export function useShoppingCart() {
   };
 
   const arrive = async () => {
-    const pricing = await priceCart({ postalCode: '' });
-    const said = await show(pricing, undefined, true);
+    let lookUp: ReturnType<typeof findProducts> | undefined;
+    const onLines = (lines: CartLine[]) => {
+      lookUp = findProducts(lines);
+    };
+    const pricing = await priceCart({ postalCode: '', onLines });
+    const said = await show(pricing, undefined, await lookUp, true);
     if (pricing.isGone && navigation.isFocused()) {
       navigation.goBack();
       showToast({ message: appConstants.YourCartIsEmpty, bgColor: PrimaryDarkColor });
@@ -85,6 +98,7 @@ export function useShoppingCart() {
   return {
     ...shown,
     feedback,
+    isVisitor,
     retry: () => run(arrive),
     /** A stepper changes a quantity by itself, between these two. */
     beginChange: begin,
@@ -108,8 +122,9 @@ export function useShoppingCart() {
 }
 
 /** What the cart doesn't tell of its products, and of those that it no longer has. */
-async function findProducts({ products, modifiedProducts }: Cart): Promise<Products | undefined> {
-  const codes = [...recordsIn(modifiedProducts), ...recordsIn(products)].map(({ sku }) => `${sku},`).join('');
+async function findProducts(lines: Pick<CartLine, 'sku'>[]): Promise<Products | undefined> {
+  if (lines.length === 0) return {};
+  const codes = lines.map(({ sku }) => `${sku},`).join('');
   const postalCode = postalCodeOf(await readShoppingMode()) || '7441';
   const found = await loadProducts(`${codes}?postalCode=${encodeURIComponent(postalCode)}`);
   return found && Object.fromEntries(recordsIn(found).map((product) => [product.sku || product.code, product]));

@@ -4,7 +4,6 @@ import { imageConstants } from '../../core/imageConstants';
 import { toCents } from '../../core/money';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
-import { openSignInPage } from '../../core/signInPage';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
@@ -14,6 +13,7 @@ import { Loader } from '../../shell/widgets/Loader';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageNotice } from '../../shell/widgets/PageNotice';
+import { SignInNotice } from '../../shell/widgets/SignInNotice';
 import { TotalRow } from '../../shell/widgets/TotalRow';
 import { DeliveryAddress } from './DeliveryAddress';
 import { OrderFrame } from './OrderFrame';
@@ -48,12 +48,10 @@ export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
         />
       )}
       {failure === 'no customer' && (
-        <PageNotice
+        <SignInNotice
           picture={imageConstants.CartImage}
           title={orderTexts.SignInForOrder}
           note={orderTexts.SignInForOrderNote}
-          action={appConstants.SignIn}
-          onPress={openSignInPage}
         />
       )}
       <Loader showLoader={!loaded && !failure} />

@@ -15,8 +15,8 @@ import { Text } from '../../shell/widgets/Text';
 import { showToast } from '../../shell/widgets/toast';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { useOpenPromotion } from '../../shell/widgets/PromotionLink';
-import type { Promotion } from '../../core/tileProduct';
-import { type PdpData, priceOf, shownRating } from './product';
+import { type Promotion, ratingText } from '../../core/tileProduct';
+import { type PdpData, priceOf } from './product';
 import { productTexts } from './texts';
 import { Variants } from './Variants';
 
@@ -49,7 +49,7 @@ export function ProductHead({ product, productCode }: { product: PdpData; produc
           </Touchable>
           {!!averageRating && (
             <Pill picture={imageConstants.Star} isPictureLast>
-              {shownRating(averageRating)}
+              {ratingText(averageRating)}
             </Pill>
           )}
         </View>

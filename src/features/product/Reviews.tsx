@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { recordsIn } from '../../core/records';
+import { ratingText } from '../../core/tileProduct';
 import { MonthData } from '../../platform/MonthData';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
@@ -13,7 +14,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { requireSignIn } from '../../shell/widgets/requireSignIn';
 import { Stars } from '../../shell/widgets/Stars';
 import { Text } from '../../shell/widgets/Text';
-import { type PdpData, type Review, shownRating } from './product';
+import type { PdpData, Review } from './product';
 import { Section } from './Section';
 
 const firstReviews = 2;
@@ -40,7 +41,7 @@ export function Reviews({ product }: { product: PdpData }) {
     <Section heading={appConstants.Reviews}>
       <View style={styles.row}>
         {!!averageRating && (
-          <Figure value={shownRating(averageRating)}>
+          <Figure value={ratingText(averageRating)}>
             <Stars rating={averageRating} />
           </Figure>
         )}

@@ -61,9 +61,6 @@ export async function loadProduct(productCode: string): Promise<PdpData | undefi
 export const priceOf = ({ price }: PdpData): number =>
   toCents(price?.grossPriceWithPromotionApplied || price?.value) ?? 0;
 
-/** The average of the reviews with one decimal, which goes where it is 0. */
-export const shownRating = (average: number) => `${Math.round(average * 10) / 10}`;
-
 export const isSoldOut = ({ stock }: PdpData) => isOutOfStock(stock?.stockLevelStatus);
 
 /** Whether it can be looked for in stores. */
