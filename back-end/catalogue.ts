@@ -1,3 +1,4 @@
+import { withoutGaps } from '../src/data/samples/pieces';
 import { type BackEnd, daysAgo, Refusal, shopBase, shopTime } from './backEnd';
 import { mediaAddress } from './medias/medias';
 import { amountText, decimalText, toCents } from './money';
@@ -63,8 +64,6 @@ export function deliveryTo(postalCode: string, { delivery = [2, 4] }: Product) {
   const [minimumETA, maximumETA] = delivery.map((days) => days + (isFar ? 2 : 0));
   return { minimumETA, maximumETA };
 }
-
-export const withoutGaps = <T extends object>(record: T): T => JSON.parse(JSON.stringify(record));
 
 /** What every answer about a product tells, be it one of many or the one on the page. */
 export const commonFields = (product: Product, postalCode: string) => ({

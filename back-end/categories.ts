@@ -1,7 +1,7 @@
 import { brandCodeOf, shelfOf } from './filters';
-import { categoryAbove } from './seeds/navigation';
-import { slugOf } from './seeds/pageParts';
-import { brandCodes, isNewInBeauty, type Product, products, samples } from './seeds/products';
+import { categoryAbove } from '../src/data/samples/departmentTree';
+import { brandCodes, slugOf } from '../src/data/samples/brands';
+import { isNewInBeauty, type Product, products, samples } from './seeds/products';
 
 /** Categories whose products do not follow from the shelves. */
 const picked: Record<string, (product: Product) => boolean> = {

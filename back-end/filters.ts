@@ -1,5 +1,6 @@
 import { priceOf } from './catalogue';
-import { brandCodes, isNewInBeauty, type Product, promotions } from './seeds/products';
+import { brandCodes } from '../src/data/samples/brands';
+import { isNewInBeauty, type Product, promotions } from './seeds/products';
 import { ratingOf } from './seeds/reviews';
 import { type Facts, type Shelf, shelves } from './seeds/shelves';
 

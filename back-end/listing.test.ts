@@ -1,5 +1,6 @@
 import { LinkGenerate } from '../src/features/content/contentLinks';
-import { brandCodes, products } from './seeds/products';
+import { brandCodes } from '../src/data/samples/brands';
+import { products } from './seeds/products';
 import { startBackEnd } from './testClient';
 
 const shop = '/rest/v2/halwen';

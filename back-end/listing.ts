@@ -15,8 +15,9 @@ import {
   promotionOf,
   shelfOf,
 } from './filters';
-import { navigation, queryText } from './seeds/navigation';
-import { brandCodes, isNewInBeauty, type Product, products, promotionTypes } from './seeds/products';
+import { navigation, queryText } from '../src/data/samples/departmentTree';
+import { brandCodes } from '../src/data/samples/brands';
+import { isNewInBeauty, type Product, products, promotionTypes } from './seeds/products';
 import { ratingOf } from './seeds/reviews';
 import { type Facts, factNames } from './seeds/shelves';
 

@@ -1,5 +1,6 @@
+import { pagePath, withoutGaps } from '../src/data/samples/pieces';
 import { type BackEnd, fieldsOf, shopBase, textOf } from './backEnd';
-import { commonFields, knownProduct, pictureOf, priceRecord, stockRecord, withoutGaps } from './catalogue';
+import { commonFields, knownProduct, pictureOf, priceRecord, stockRecord } from './catalogue';
 import { shelfOf } from './filters';
 import { mediaAddress } from './medias/medias';
 import { familyOf, type Product } from './seeds/products';
@@ -19,9 +20,6 @@ function imagesOf(product: Product) {
     })),
   ];
 }
-
-const pagePath = ({ brand, name, code }: Product) =>
-  `/${[brand, name].map((words) => words.toLowerCase().trim().split(/\s+/).join('-')).join('_')}/p/${code}`;
 
 function variantsOf(product: Product) {
   const family = familyOf(product).sort((a, b) => a.price - b.price);

@@ -24,6 +24,7 @@ const floors = [
   'features/account',
   'features/home',
   'app',
+  'data/samples', // for trying things out: no module of the app may load it
 ];
 
 const floorOf = (path: string) => floors.findIndex((floor) => path.startsWith(`${floor}/`));

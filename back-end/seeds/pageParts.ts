@@ -1,5 +1,5 @@
 import { mediaAddress } from '../medias/medias';
-import { brandCodes } from './products';
+import { brandCodes, slugOf } from '../../src/data/samples/brands';
 
 export type Picture = { url: string };
 
@@ -75,12 +75,6 @@ export const tile = (name: string, kind?: 'story' | 'service' | 'icon'): Picture
 });
 export const logo = (name: string): Picture => ({ url: mediaAddress('logo', { name }) });
 export const badge = (name: string): Picture => ({ url: mediaAddress('logo', { name, badge: true }) });
-
-export const slugOf = (name: string) =>
-  name
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '');
 
 /** The site's address of a category's products. */
 export const categoryLink = (name: string, code: string) => `/${slugOf(name)}/c/${code}`;

@@ -1,3 +1,15 @@
+import { DataCategory, DataCategoryNew } from '../../src/data/samples/listings';
+import { type OfferCode, offers } from '../../src/data/samples/offers';
+import {
+  DataNonOTC,
+  DataOTC,
+  DataPromotions,
+  DataSize,
+  DataSizeAndStyle,
+  DataStyle,
+  type SampleDetails,
+} from '../../src/data/samples/productDetails';
+import { stockOf, type Variant, variants } from '../../src/data/samples/variants';
 import type { Kind } from '../medias/products';
 import { rangeProducts } from './ranges';
 import type { Facts, shelves } from './shelves';
@@ -60,21 +72,28 @@ export const promotionTypes = {
   10: 'Perkline member offers',
 };
 
+/** A promotion of the sample answers. */
+const offered = (code: OfferCode, type: Promotion['type']): Promotion => ({
+  description: offers[code].text.replaceAll('  ', ' '),
+  stickers: offers[code].stickers,
+  type,
+});
+
 // biome-ignore format: one promotion a line
 export const promotions: Record<string, Promotion> = {
-  '202210142345231135': { description: 'Buy any 3 festive gifts, cheapest 1 FREE', stickers: ['Christmas-3f2-90x90', 'new'], type: 0 },
-  '202211182345131046': { description: 'Buy One Get One Free on Yardley Lips and Eye colour products', stickers: ['bogof'], type: 4 },
-  '202210202345501163': { description: 'Buy any 3 Revolution Eyes & Lips & Nails, cheapest 1 FREE', stickers: ['3for2'], type: 3 },
-  '202211042347291617': { description: 'Buy any 3 Sorbet Makeup and cheapest 1 FREE', stickers: ['3for2'], type: 3 },
-  '202211042347301621': { description: 'Buy any 3 Wet n Wild Eyes, Lips, Nails or face and Cheapest 1 Free', stickers: ['3for2'], type: 3 },
-  '202211212345081017': { description: 'Buy any 3 Smudge Eyes-lips-Nail and get Cheapest 1 FREE', stickers: ['3for2'], type: 3 },
-  '202212200644471420': { description: 'Buy any 3 Rimmel Product and get cheapest 1 Free', stickers: ['3for2'], type: 3 },
-  '202210062345461178': { description: 'Buy any 3 Axe Aerosols 200 ml, cheapest 1 FREE', stickers: ['3for2'], type: 3 },
-  '202210062346241387': { description: 'Buy any 3 The Body Shop fragrances, bath and body or men\'s products, cheapest 1 FREE', stickers: ['3for2'], type: 3 },
-  '202210062346301420': { description: 'English Blazer EDP or EDT Spray 50 ml', stickers: ['save30'], type: 1 },
-  '202210192345151028': { description: 'Eye, Lip and Nail Products', stickers: ['save20'], type: 1 },
-  '202210062347101644': { description: 'SAVE on selected products', stickers: ['priceoff'], type: 1 },
-  '202210062346471513': { description: 'Buy any 3 Halwen vitamins, cheapest 1 FREE', stickers: ['3for2'], type: 3 },
+  '202210142345231135': { ...offered('202210142345231135', 0), description: 'Buy any 3 festive gifts, cheapest 1 FREE' },
+  '202211182345131046': offered('202211182345131046', 4),
+  '202210202345501163': offered('202210202345501163', 3),
+  '202211042347291617': offered('202211042347291617', 3),
+  '202211042347301621': offered('202211042347301621', 3),
+  '202211212345081017': offered('202211212345081017', 3),
+  '202212200644471420': offered('202212200644471420', 3),
+  '202210062345461178': offered('202210062345461178', 3),
+  '202210062346241387': offered('202210062346241387', 3),
+  '202210062346301420': offered('202210062346301420', 1),
+  '202210192345151028': offered('202210192345151028', 1),
+  '202210062347101644': offered('202210062347101644', 1),
+  '202210062346471513': offered('202210062346471513', 3),
   '202301090600000101': { description: 'Save 30% on Maison Karoo fragrances', stickers: ['save30'], type: 1 },
   '202301090600000102': { description: 'Save R299.50 on the Brillo Sonic Toothbrush', stickers: ['priceoff'], type: 1 },
   '202301090600000103': { description: 'Save 10% on Karoo Care masks', stickers: ['save10'], type: 1 },
@@ -84,37 +103,24 @@ export const promotions: Record<string, Promotion> = {
   '202301090600000210': { description: 'Double points on soaps for Perkline members', stickers: ['double-points'], type: 10 },
 };
 
-// biome-ignore format: one product a line
-const eyeshadows: Product[] = [
-  { code: '359785', brand: 'Portia M', name: 'Smokey Eye Set', price: 159.99, shelf: 'eyeshadow', promotion: '202210142345231135', reviews: 3 },
-  { code: '272178', brand: 'Yardley', name: 'Mono Eyeshadow Husk', price: 119.95, shelf: 'eyeshadow', promotion: '202211182345131046', reviews: 4 },
-  { code: '326526', brand: 'Yardley', name: 'Quad Eyeshadow Vexed', price: 159.95, shelf: 'eyeshadow', promotion: '202211182345131046', reviews: 2 },
-  { code: '199818', brand: 'Revlon', name: 'Colorstay 16 Hour Quad Eye Shadow Moonlit 4.8g', price: 249.95, shelf: 'eyeshadow', stock: 'lowStock', reviews: 4 },
-  { code: '304163', brand: 'The Body Shop', name: 'Bronze Shimmer Waves 01 8.2g', price: 420, shelf: 'eyeshadow', reviews: 1 },
-  { code: '272257', brand: 'The Body Shop', name: 'Eye Colour Stick Cairo Granite', price: 210, shelf: 'eyeshadow', stock: 'lowStock' },
-  { code: '309301', brand: 'Revolution', name: 'SophX Eyeshadow Palette Ultra', price: 275, shelf: 'eyeshadow', stock: 'lowStock', promotion: '202210202345501163', reviews: 5 },
-  { code: '290522', brand: 'Sorbet', name: 'Eye To Eye Eyeshadow Quad Cocoa Crush 6g', price: 170, shelf: 'eyeshadow', stock: 'lowStock', promotion: '202211042347291617', reviews: 2 },
-  { code: '309535', brand: 'Wet n Wild', name: 'Color Icon Eyeshadow Sugar', price: 49.95, shelf: 'eyeshadow', promotion: '202211042347301621', reviews: 3 },
-  { code: '303802', brand: 'Maybelline', name: 'The Nudes Eyeshadow', price: 339.95, shelf: 'eyeshadow', stock: 'lowStock', reviews: 5 },
-  { code: '315920', brand: 'Smudge', name: 'Quad Eyeshadow Smokey', price: 49.99, shelf: 'eyeshadow', promotion: '202211212345081017', reviews: 1 },
-  { code: '317372', brand: 'Revolution', name: 'SophX Eyeshdow Palette Extra Spice', price: 275, shelf: 'eyeshadow', stock: 'lowStock', promotion: '202210202345501163', reviews: 2 },
-];
+/** The products of a sample listing, on one shelf; `reviews` says how many each of them has. */
+const listed = (listing: typeof DataCategory | typeof DataCategoryNew, shelf: Product['shelf'], reviews: number[]) =>
+  listing.products.map(
+    (product, place): Product => ({
+      code: product.sku,
+      brand: product.brand,
+      name: product.name,
+      price: Number(product.price.value.toFixed(2)),
+      shelf,
+      stock: product.stockStatus === 'lowstock' ? 'lowStock' : undefined,
+      promotion: product.potentialPromotions?.[0].code,
+      isNew: !!product.nonPromoStickerUrls,
+      reviews: reviews[place] || undefined,
+    }),
+  );
 
-// biome-ignore format: one product a line
-const lipGlosses: Product[] = [
-  { code: '36680', brand: 'Max Factor', name: 'Lipfinity Lip Colour Caffeinated', price: 165.95, shelf: 'lips', stock: 'lowStock', reviews: 4 },
-  { code: '224934', brand: 'Max Factor', name: 'Colour Elixir Gloss Lustrous Sand', price: 159.95, shelf: 'lips', reviews: 2 },
-  { code: '237863', brand: 'Rimmel', name: 'Oh My Gloss Crystal Clear Lip Gloss 6.5ml', price: 89.95, shelf: 'lips', stock: 'lowStock', promotion: '202212200644471420', reviews: 3 },
-  { code: '237864', brand: 'Rimmel', name: 'London Oh My Gloss Lip gloss 6.5ml', price: 89.95, shelf: 'lips', stock: 'lowStock', promotion: '202212200644471420', reviews: 1 },
-  { code: '213758', brand: 'Black Opal', name: 'Color Splurge Patent Lip Gloss Impassionate Pink', price: 170, shelf: 'lips', stock: 'lowStock', reviews: 2 },
-  { code: '235328', brand: 'Smudge', name: 'Lip Gloss Pink Parfait 15ml', price: 35.99, shelf: 'lips', stock: 'lowStock', isNew: true, reviews: 3 },
-  { code: '226900', brand: 'Max Factor', name: 'Lipfinity Lip Colour Just Bewitching', price: 165.95, shelf: 'lips', stock: 'lowStock', isNew: true, reviews: 4 },
-  { code: '236439', brand: 'Yardley', name: 'Stayfast Liquid Matte Lip Vinyl Electric Tangerine 8ml', price: 119.95, shelf: 'lips', stock: 'lowStock', reviews: 1 },
-  { code: '245840', brand: "L'Oreal", name: 'Infallible Lip Gloss U Know You Love Me', price: 159, shelf: 'lips', stock: 'lowStock', reviews: 5 },
-  { code: '259863', brand: "L'Oreal", name: 'Lipgloss Infallible Matte Fx Oops I Pink It', price: 179.95, shelf: 'lips', isNew: true, reviews: 2 },
-  { code: '237262', brand: 'NYX Professional Makeup', name: 'Butter Gloss Devil Food Cake 8.0ml', price: 130, shelf: 'lips', stock: 'lowStock', reviews: 4 },
-  { code: '254022', brand: 'Black Opal', name: 'Coloursplurge LipGloss Violicious', price: 170, shelf: 'lips', stock: 'lowStock', isNew: true },
-];
+const eyeshadows = listed(DataCategoryNew, 'eyeshadow', [3, 4, 2, 4, 1, 0, 5, 2, 3, 5, 1, 2]);
+const lipGlosses = listed(DataCategory, 'lips', [4, 2, 3, 1, 2, 3, 4, 1, 5, 2, 4, 0]);
 
 // biome-ignore format: one product a line
 const novelties: Product[] = [
@@ -132,6 +138,35 @@ const novelties: Product[] = [
   { code: '100012', brand: 'Novara', name: 'Travel Kit', price: 150, shelf: 'gifts', reviews: 2, packSize: '4 x 75 ml' },
 ];
 
+type Own = Partial<Product> & Pick<Product, 'shelf'>;
+
+const stockNamed = (status: string) => (status === 'lowStock' || status === 'outOfStock' ? status : undefined);
+
+/** The product of a sample answer, with what that doesn't tell. */
+const detailed = (answer: SampleDetails, own: Own): Product => ({
+  code: answer.code,
+  brand: answer.brand,
+  name: answer.name,
+  price: answer.price.value,
+  promotion: answer.potentialPromotions[0].code,
+  promotionPrice: answer.price.grossPriceWithPromotionApplied,
+  stock: stockNamed(answer.stock.stockLevelStatus),
+  packSize: answer.packSize,
+  inPack: Number(answer.qtyinPack ?? 1),
+  noPickup: !answer.availableForPickup,
+  ...own,
+});
+
+const sampleVariants: Variant[] = Object.values(variants).flat();
+
+/** Another size or style of such a product. */
+function variant(code: string, own: Own): Product {
+  const found = sampleVariants.find((each) => each.code === code);
+  if (!found) throw new Error(`No sample has the variant ${code}`);
+  const { brand, name, price, stock } = found;
+  return { code, brand, name, price, stock: stockNamed(stockOf(stock).stockLevelStatus), ...own };
+}
+
 // biome-ignore format: one product a line
 const others: Product[] = [
   { code: '100021', brand: 'Maison Karoo', name: 'Velvet Eau de Parfum 30ml', price: 240, shelf: 'perfume', family: 'velvet', size: '30ml', style: 'Velvet', packSize: '30 ml' },
@@ -144,17 +179,17 @@ const others: Product[] = [
   { code: '300003', brand: 'Somnil', name: 'Sneezeless Spray', price: 65, shelf: 'coughs', stock: 'outOfStock', nappiCode: '712345003', packSize: '20 ml' },
   { code: '300004', brand: 'Somnil', name: 'Jointwell Capsules 120s', price: 1250, shelf: 'joints', reviews: 4, nappiCode: '712345004', packSize: '120 Capsules', inPack: 120 },
 
-  { code: '193346', brand: 'AXE', name: 'Aerosol Deodorant Body Spray Dark Temptation 200ml', price: 52.99, shelf: 'mensDeodorant', promotion: '202210062345461178', family: 'axe', size: '200ml', style: 'Dark Temptation', packSize: '200 ml', reviews: 4 },
-  { code: '124627', brand: 'AXE', name: 'Aerosol Deodorant Body Spray Dark Temptation 150ml', price: 39.99, shelf: 'mensDeodorant', family: 'axe', size: '150ml', style: 'Dark Temptation', packSize: '150 ml' },
-  { code: '41481', brand: 'The Body Shop', name: 'Olive Shower Gel 250ml', price: 125, shelf: 'bodyWash', promotion: '202210062346241387', packSize: '250 ml (8.4 US fl oz)', reviews: 3 },
-  { code: '235982', brand: 'Yardley', name: 'English Blazer Green Eau De Parfum 50ml', price: 350, shelf: 'mensPerfume', reviews: 2, stock: 'lowStock', promotion: '202210062346301420', promotionPrice: 245, family: 'blazer', size: '50ml', style: 'English Blazer Green Eau De Parfum', packSize: '50 ml e' },
-  { code: '235983', brand: 'Yardley', name: 'English Blazer Green Eau De Parfum 100ml', price: 450, shelf: 'mensPerfume', stock: 'lowStock', family: 'blazer', size: '100ml', style: 'English Blazer Green Eau De Parfum', packSize: '100 ml e' },
-  { code: '315680', brand: 'Yardley', name: 'Gel Retractble Eyepen Grey Smudge', price: 139.95, shelf: 'eyeliner', reviews: 1, stock: 'lowStock', promotion: '202210192345151028', promotionPrice: 111.96, family: 'eyepen', style: 'Grey Smudge', packSize: '1 Pack' },
-  { code: '0000TLFE', brand: 'Yardley', name: 'Gel Retractble Eyepen Black Smudge', price: 139.95, shelf: 'eyeliner', stock: 'outOfStock', family: 'eyepen', style: 'Black Smudge', packSize: '1 Pack' },
-  { code: '0000TLFG', brand: 'Yardley', name: 'Gel Retractble Eyepen Brown Smudge', price: 139.95, shelf: 'eyeliner', stock: 'outOfStock', family: 'eyepen', style: 'Brown Smudge', packSize: '1 Pack' },
-  { code: '3507', brand: 'Somnil', name: 'Tablets 24  Tablets', price: 105, shelf: 'sleep', reviews: 3, promotion: '202210062347101644', promotionPrice: 89.99, nappiCode: '712345024', family: 'somnil', size: '24  Tablets', style: 'Tablets', packSize: '24 Tablets' },
-  { code: '3506', brand: 'Somnil', name: 'Tablets 12  Tablets', price: 53.99, shelf: 'sleep', reviews: 2, nappiCode: '712345012', family: 'somnil', size: '12  Tablets', style: 'Tablets', packSize: '12 Tablets' },
-  { code: '302834', brand: 'Halwen', name: 'Vitamins 1000mg L-Lysine 30 Tablets', price: 102, shelf: 'immunity', promotion: '202210062346471513', packSize: '30 Tablets', inPack: 30, noPickup: true, reviews: 2 },
+  detailed(DataSizeAndStyle, { shelf: 'mensDeodorant', family: 'axe', size: '200ml', style: 'Dark Temptation', reviews: 4 }),
+  variant('124627', { shelf: 'mensDeodorant', family: 'axe', size: '150ml', style: 'Dark Temptation', packSize: '150 ml' }),
+  detailed(DataPromotions, { shelf: 'bodyWash', reviews: 3 }),
+  detailed(DataSize, { shelf: 'mensPerfume', family: 'blazer', size: '50ml', style: 'English Blazer Green Eau De Parfum', reviews: 2 }),
+  variant('235983', { shelf: 'mensPerfume', family: 'blazer', size: '100ml', style: 'English Blazer Green Eau De Parfum', packSize: '100 ml e' }),
+  detailed(DataStyle, { shelf: 'eyeliner', family: 'eyepen', style: 'Grey Smudge', reviews: 1 }),
+  variant('0000TLFE', { shelf: 'eyeliner', family: 'eyepen', style: 'Black Smudge', packSize: '1 Pack' }),
+  variant('0000TLFG', { shelf: 'eyeliner', family: 'eyepen', style: 'Brown Smudge', packSize: '1 Pack' }),
+  detailed(DataOTC, { shelf: 'sleep', nappiCode: '712345024', family: 'somnil', size: '24  Tablets', style: 'Tablets', reviews: 3 }),
+  variant('3506', { shelf: 'sleep', nappiCode: '712345012', family: 'somnil', size: '12  Tablets', style: 'Tablets', packSize: '12 Tablets', reviews: 2 }),
+  detailed(DataNonOTC, { shelf: 'immunity', reviews: 2 }),
 ];
 
 // biome-ignore format: one product a line
@@ -170,21 +205,8 @@ const forTheHouse: Product[] = [
   { code: '100043', brand: 'Brillo', name: 'Kettle 1.7l', price: 449.99, shelf: 'home', promotion: '202210062347101644', promotionPrice: 379.99, packSize: '1 Pack', reviews: 2 },
 ];
 
-const scents = ['Adrenalin', 'Musk', 'Wild Spice', 'Excite', 'Apollo', 'Black', 'Gold', 'Ice Chill'];
-const scentCodes = ['0002H9GT', '0002H9GU', '0002H9GV', '0002H9GX', '0002H9GY', '0002H9GZ', '0002H9H2', '0002H9H3'];
-const deodorants = scents.map(
-  (style, i): Product => ({
-    code: scentCodes[i],
-    brand: 'AXE',
-    name: `Aerosol Deodorant Body Spray ${style} 150ml`,
-    price: 39.99,
-    shelf: 'mensDeodorant',
-    stock: 'outOfStock',
-    family: 'axe',
-    size: '150ml',
-    style,
-    packSize: '150 ml',
-  }),
+const deodorants = variants.sprayStyles.map(({ code, label }) =>
+  variant(code, { shelf: 'mensDeodorant', family: 'axe', size: '150ml', style: label, packSize: '150 ml' }),
 );
 
 const soapMakers = [
@@ -237,43 +259,3 @@ export function productOf(code: string): Product | undefined {
 /** Those that differ from a product only in size or style. */
 export const familyOf = ({ family }: Product) =>
   family ? products.filter((product) => product.family === family) : [];
-
-/** Eight digits and capital letters for each maker. */
-export const brandCodes: Record<string, string> = {
-  'Black Opal': '00000K6O',
-  "L'Oreal": '000000AX',
-  'Max Factor': '00000B4R',
-  Maybelline: '000009ZW',
-  'NYX Professional Makeup': '00008NMV',
-  'Portia M': '0000LJ37',
-  Revlon: '000003XO',
-  Revolution: '0000MVRI',
-  Rimmel: '00000DUP',
-  Smudge: '00000NSM',
-  Sorbet: '00000J8F',
-  'The Body Shop': '000007X4',
-  'Wet n Wild': '00000LY8',
-  Yardley: '0000032O',
-  AXE: '000002AX',
-  Novara: '0000NVRA',
-  'Maison Karoo': '0000MKRO',
-  'Karoo Care': '0000KRCR',
-  Brillo: '0000BRLO',
-  'Kaapse Hare': '0000KHRE',
-  Halwen: '0000HLWN',
-  Somnil: '0000SMNL',
-  Duinsand: '0000DNSD',
-  Lumela: '0000LMLA',
-  Zuurberg: '0000ZRBG',
-  Tuinroos: '0000TNRS',
-  'Little Heron': '0000LHRN',
-  'Zest & Co': '0000ZSTC',
-  '7 Dunes': '0000SVND',
-  Dassieklip: '0000DSKL',
-  Fynveld: '0000FNVL',
-  Oryxa: '0000RYXA',
-  Suikerveld: '0000SKVL',
-  Umoyana: '0000MYNA',
-  Vaalbos: '0000VLBS',
-  Voltana: '0000VLTN',
-};

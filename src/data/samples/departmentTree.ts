@@ -1,5 +1,4 @@
-import { slugOf } from './pageParts';
-import { brandCodes } from './products';
+import { brandCodes, slugOf } from './brands';
 
 /** A node of the shop's menu; what it lacks is missing. */
 export type NavNode = { children?: NavNode[]; links?: NavLink[]; title?: string };

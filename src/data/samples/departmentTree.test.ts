@@ -1,4 +1,4 @@
-import { type NavLink, type NavNode, navigation } from './seeds/navigation';
+import { type NavLink, type NavNode, navigation } from './departmentTree';
 
 const below = (node: NavNode): NavNode[] => node.children ?? [];
 const departments = below(navigation);
