@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
-import { pictureAddress } from '../../content/contentLinks';
 import type { Promo } from '../../loyalty/promotions';
 
 type DealPictureProps = {
@@ -25,7 +26,13 @@ export function DealPicture({ deal, height, radius, stickerSize, children }: Dea
   return (
     <View style={[styles.deal, { height, borderRadius: radius }]}>
       <View style={styles.picture}>
-        <HalwenImageUri source={dealImage(dealsImg)} width="100%" height="100%" resizeMode="cover" />
+        {dealsImg ? (
+          <HalwenImageUri source={dealsImg} width="100%" height="100%" resizeMode="cover" />
+        ) : (
+          <View style={styles.noPicture}>
+            <Picture source={imageConstants.No_Image} width={widthPx(96)} height={widthPx(96)} />
+          </View>
+        )}
         {/* The words can be read on a pale picture too. */}
         <LinearGradient colors={['rgba(0,0,0,0.5)', 'rgba(0,0,0,0)']} style={styles.shade} />
       </View>
@@ -51,9 +58,6 @@ export function DealPicture({ deal, height, radius, stickerSize, children }: Dea
   );
 }
 
-/** Where there is no picture, the sign for that shows. */
-export const dealImage = (address: string | undefined) => address || pictureAddress(undefined);
-
 const dealStyles = themed((palette) =>
   StyleSheet.create({
     deal: {
@@ -65,7 +69,9 @@ const dealStyles = themed((palette) =>
     },
     picture: StyleSheet.absoluteFill,
     shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '60%' },
-    words: { marginRight: widthPx(70), gap: widthPx(4) },
+    // Out of the way of the words and of what stands below them.
+    noPicture: { position: 'absolute', right: widthPx(24), bottom: widthPx(24) },
+    words: { alignSelf: 'stretch', marginRight: widthPx(70), gap: widthPx(4) },
     name: { ...typeScale.lead, color: '#FFFFFF' },
     headline: { ...typeScale.title, color: '#FFFFFF' },
     sticker: { position: 'absolute', top: widthPx(12), right: widthPx(12) },

@@ -20,9 +20,9 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { showHelp } from '../../../shell/widgets/showHelp';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
+import { pictureAddress } from '../../content/contentLinks';
 import { Animation } from '../Animation';
 import { clubTexts } from '../texts';
-import { dealImage } from './DealPicture';
 import { UnlockSlider } from './UnlockSlider';
 import { useUnlocking } from './useUnlocking';
 
@@ -90,7 +90,13 @@ function LockedDeals({ picture }: { picture?: string }) {
     <View style={styles.deals}>
       <View style={styles.behind} />
       <View style={styles.picture}>
-        <HalwenImageUri source={dealImage(picture)} width="100%" height="100%" resizeMode="cover" blurRadius={5} />
+        <HalwenImageUri
+          source={picture || pictureAddress(undefined)}
+          width="100%"
+          height="100%"
+          resizeMode="cover"
+          blurRadius={5}
+        />
         <View style={styles.coupon}>
           <Picture source={imageConstants.SaveCoupon} width={widthPx(72)} height={widthPx(72)} />
         </View>

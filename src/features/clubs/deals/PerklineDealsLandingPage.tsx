@@ -18,7 +18,9 @@ export function PerklineDealsLandingPage({ route }: PageProps<'PerklineDealsLand
   const styles = pageStyles(palette);
   const banner = (
     <View style={styles.banner}>
-      <DealPicture deal={deal} height={widthPx(320)} radius={10} stickerSize={widthPx(66)} />
+      <View style={styles.deal}>
+        <DealPicture deal={deal} height={widthPx(320)} radius={10} stickerSize={widthPx(66)} />
+      </View>
       {!products && !isReading && <SectionFailure about={clubTexts.PerklineDeals} message={message} retry={retry} />}
     </View>
   );
@@ -41,6 +43,7 @@ export function PerklineDealsLandingPage({ route }: PageProps<'PerklineDealsLand
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
-    banner: { marginVertical: heightPx(16), marginHorizontal: widthPx(16), gap: heightPx(16) },
+    banner: { marginVertical: heightPx(16), gap: heightPx(16) },
+    deal: { marginHorizontal: widthPx(16) },
   }),
 );

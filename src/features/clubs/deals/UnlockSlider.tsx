@@ -14,14 +14,17 @@ import { nativeDriver } from '../../../shell/widgets/useEntrance';
  * Unlocks when a drag ends, however far it went: a tap alone never does. Whoever can't drag uses the keyboard or a screen
  * reader's own press.
  */
-export function UnlockSlider({ onUnlock }: { onUnlock: () => Promise<void> }) {
+export function UnlockSlider({ onUnlock }: { onUnlock: () => void }) {
   const [pulled] = useState(() => new Animated.Value(0));
   const styles = sliderStyles(usePalette());
 
   const rest = () => Animated.timing(pulled, { toValue: 0, duration: 200, useNativeDriver: nativeDriver }).start();
   const handlers = useHorizontalDrag({
     onMove: (distance) => pulled.setValue(Math.min(Math.max(distance, 0), way)),
-    onEnd: () => onUnlock().then(rest), // still there, it was refused
+    onEnd: () => {
+      rest(); // it says "Unlocked", which only the back end can tell
+      onUnlock();
+    },
     onTaken: rest,
   });
   const byKeyboard = {
@@ -41,7 +44,7 @@ export function UnlockSlider({ onUnlock }: { onUnlock: () => Promise<void> }) {
       role="button"
       aria-label={appConstants.SwipeToUnlock}
       accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => onUnlock()}
+      onAccessibilityAction={onUnlock}
       style={styles.track}
     >
       <View style={styles.pill}>

@@ -81,8 +81,8 @@ test.each([
   const { backEnd } = await openLocked();
   await backEnd.control({ answer: { path: registration, ...answer } });
   await drag(200);
-  await waitFor(async () => expect(await backEnd.requests(registration)).toHaveLength(1));
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(await backEnd.requests(registration)).toHaveLength(1);
   expect(slider()).toBeOnTheScreen();
   expect(await Utility.getJsonValue('PromotionsUrl')).toMatchObject({ dealsLocked: true });
   await drag(200);
@@ -94,6 +94,7 @@ test('an answer that comes after the customer has left changes nothing for the n
   await backEnd.control({ answer: { path: registration, hold: 'late' } });
   await drag(200);
   await waitFor(async () => expect(await backEnd.requests(registration)).toHaveLength(1));
+  expect(screen.getByRole('progressbar', { name: 'Loading...' })).toBeOnTheScreen();
   await signIn('pieter');
   const deals = await loadDeals();
   const released = backEnd.control({ release: { name: 'late' } });
