@@ -5,7 +5,6 @@ import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
-import { Feedback } from '../../shell/widgets/Feedback';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { MenuCard } from '../../shell/widgets/MenuCard';
 import { Switch } from '../../shell/widgets/Switch';
@@ -23,55 +22,53 @@ export function AppSettingsPage({ navigation }: PageProps<'AppSettingsPage'>) {
   const palette = usePalette();
   const styles = pageStyles(palette);
   return (
-    <>
-      <MenuPage
-        header={
-          <Header back save={page.isChanged} onSave={page.save} color={palette.GrayWhite}>
-            {' '}
-          </Header>
-        }
-        head={
-          <Text role="heading" style={styles.title}>
-            {appConstants.AppSettings}
-          </Text>
-        }
-      >
-        {page.canUseBiometrics && (
-          <MenuCard heading={appConstants.Login}>
-            <LeadingRow isCard name={EnableBiometricRecognition} note={EnableBiometricText}>
-              <Switch
-                aria-label={EnableBiometricRecognition}
-                check={page.settings.biometrics}
-                handleSwitch={page.switchBiometrics}
-              />
-            </LeadingRow>
-          </MenuCard>
-        )}
-        <MenuCard heading={appConstants.VirtualPerkline}>
-          <LeadingRow isCard name={QuickAccess} note={QuickAccessText}>
-            <Switch aria-label={QuickAccess} check={page.settings.quickAccess} handleSwitch={page.switchQuickAccess} />
+    <MenuPage
+      feedback={page.feedback}
+      header={
+        <Header back save={page.isChanged} onSave={page.save} color={palette.GrayWhite}>
+          {' '}
+        </Header>
+      }
+      head={
+        <Text role="heading" style={styles.title}>
+          {appConstants.AppSettings}
+        </Text>
+      }
+    >
+      {page.canUseBiometrics && (
+        <MenuCard heading={appConstants.Login}>
+          <LeadingRow isCard name={EnableBiometricRecognition} note={EnableBiometricText}>
+            <Switch
+              aria-label={EnableBiometricRecognition}
+              check={page.settings.biometrics}
+              handleSwitch={page.switchBiometrics}
+            />
           </LeadingRow>
         </MenuCard>
-        <MenuCard heading={appConstants.Location}>
-          <LeadingRow
-            isCard
-            role="button"
-            name={appConstants.EnableLocationService}
-            note={appConstants.EnableLocationServiceText}
-            onPress={page.allowLocation}
-          />
-        </MenuCard>
-        <View style={styles.end}>
-          <LeadingRow
-            isCard
-            role="button"
-            name={appConstants.DeleteAccount}
-            onPress={forCustomer(() => askToDeleteAccount(navigation))}
-          />
-        </View>
-      </MenuPage>
-      <Feedback {...page.feedback} />
-    </>
+      )}
+      <MenuCard heading={appConstants.VirtualPerkline}>
+        <LeadingRow isCard name={QuickAccess} note={QuickAccessText}>
+          <Switch aria-label={QuickAccess} check={page.settings.quickAccess} handleSwitch={page.switchQuickAccess} />
+        </LeadingRow>
+      </MenuCard>
+      <MenuCard heading={appConstants.Location}>
+        <LeadingRow
+          isCard
+          role="button"
+          name={appConstants.EnableLocationService}
+          note={appConstants.EnableLocationServiceText}
+          onPress={page.allowLocation}
+        />
+      </MenuCard>
+      <View style={styles.end}>
+        <LeadingRow
+          isCard
+          role="button"
+          name={appConstants.DeleteAccount}
+          onPress={forCustomer(() => askToDeleteAccount(navigation))}
+        />
+      </View>
+    </MenuPage>
   );
 }
 

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -14,7 +15,7 @@ export function ChangePasswordPage() {
   const { form, submit, feedback } = useChangePassword();
   const { GrayWhite } = usePalette();
   return (
-    <>
+    <View style={{ flex: 1, backgroundColor: GrayWhite }}>
       <FormPage
         header={
           <Header back color={GrayWhite}>
@@ -35,6 +36,6 @@ export function ChangePasswordPage() {
         </CustomButton>
       </FormPage>
       <Feedback {...feedback} actionText=" " hasOwnPlace />
-    </>
+    </View>
   );
 }

@@ -7,7 +7,6 @@ import { usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
-import { Feedback } from '../../shell/widgets/Feedback';
 import { MenuCard } from '../../shell/widgets/MenuCard';
 import { enableLocation } from '../location/EnableLocationOverlay';
 import { LocationUtils, RegionUtils, requestResolutionSettings } from '../location/mapRegion';
@@ -34,35 +33,33 @@ export function HelpCenterPage({ navigation }: PageProps<'HelpCenterPage'>) {
   };
 
   return (
-    <>
-      <MenuPage
-        header={
-          <Header back color={GrayWhite}>
-            {appConstants.HelpCentre}
-          </Header>
-        }
-      >
-        <MenuCard
-          heading={appConstants.NeedAssistance.trim()}
-          entries={[
-            {
-              name: accountTexts.HelpAndFaqs,
-              picture: imageConstants.QuestionOutline,
-              onPress: open(apiConstants.HelpUrl),
-            },
-            {
-              name: accountTexts.TermsAndConditions,
-              picture: imageConstants.BookMarks,
-              onPress: open(apiConstants.TermsAndConditionsUrl),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.HalwenStore}
-          entries={[{ name: appConstants.StoreText, picture: imageConstants.Location, onPress: callStore }]}
-        />
-      </MenuPage>
-      <Feedback {...feedback} />
-    </>
+    <MenuPage
+      feedback={feedback}
+      header={
+        <Header back color={GrayWhite}>
+          {appConstants.HelpCentre}
+        </Header>
+      }
+    >
+      <MenuCard
+        heading={appConstants.NeedAssistance.trim()}
+        entries={[
+          {
+            name: accountTexts.HelpAndFaqs,
+            picture: imageConstants.QuestionOutline,
+            onPress: open(apiConstants.HelpUrl),
+          },
+          {
+            name: accountTexts.TermsAndConditions,
+            picture: imageConstants.BookMarks,
+            onPress: open(apiConstants.TermsAndConditionsUrl),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.HalwenStore}
+        entries={[{ name: appConstants.StoreText, picture: imageConstants.Location, onPress: callStore }]}
+      />
+    </MenuPage>
   );
 }

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { Feedback } from '../../shell/widgets/Feedback';
 
 type MenuPageProps = {
   header: ReactNode;
@@ -10,11 +11,13 @@ type MenuPageProps = {
   head?: ReactNode;
   /** Cards. */
   children: ReactNode;
+  /** What there is to say has a place of its own below them. */
+  feedback?: Omit<ComponentProps<typeof Feedback>, 'hasOwnPlace'>;
   color?: string;
 };
 
 /** The frame of the account's menus: cards on the page's ground. */
-export function MenuPage({ header, head, children, color }: MenuPageProps) {
+export function MenuPage({ header, head, children, feedback, color }: MenuPageProps) {
   const { bottom } = useSafeAreaInsets();
   const styles = pageStyles(usePalette());
   return (
@@ -24,6 +27,7 @@ export function MenuPage({ header, head, children, color }: MenuPageProps) {
         {head && <View style={styles.head}>{head}</View>}
         <View style={styles.cards}>{children}</View>
       </ScrollView>
+      {feedback && <Feedback {...feedback} hasOwnPlace marginBottom={heightPx(8) + bottom} />}
     </View>
   );
 }

@@ -11,7 +11,6 @@ import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { useReading } from '../../shell/useReading';
-import { Feedback } from '../../shell/widgets/Feedback';
 import { MenuCard } from '../../shell/widgets/MenuCard';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
@@ -43,79 +42,77 @@ export function MyAccountPage({ route, navigation }: PageProps<'MyAccountPage'>)
   );
 
   return (
-    <>
-      <MenuPage
-        header={
-          <Header back color={palette.GrayWhite}>
-            {accountTexts.MyAccount}
-          </Header>
-        }
-        head={
-          <View style={styles.customer}>
-            <Touchable role="button" aria-label={accountTexts.EditPhoto} onPress={openPhoto}>
-              <Avatar source={photo} name={name} size={100} />
-              <View style={styles.edit}>
-                <Picture source={imageConstants.EditWhite} width={widthPx(16)} height={widthPx(16)} />
-              </View>
-            </Touchable>
-            <Text role="heading" style={styles.name}>
-              {name}
-            </Text>
-          </View>
-        }
-      >
-        <MenuCard
-          heading={appConstants.Profile}
-          entries={[
-            {
-              name: appConstants.PersonalAndMedicalDetails,
-              picture: imageConstants.MultipleProfileOutline,
-              onPress: forCustomer(() => navigation.navigate(pageConstants.EditProfilePage)),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.Security}
-          entries={[
-            {
-              name: appConstants.ChangePassword,
-              picture: imageConstants.LockSVG,
-              onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.ShoppingCap}
-          entries={[
-            {
-              name: appConstants.AddressManagement,
-              picture: imageConstants.PinDropBlueOutline,
-              onPress: forCustomer(() =>
-                navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.SavedAddressPage }),
-              ),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.Communication}
-          entries={[
-            {
-              name: appConstants.Notifications,
-              picture: imageConstants.Notification,
-              count: unread,
-              onPress: forCustomer(() => navigation.navigate(pageConstants.NotificationPage)),
-            },
-            {
-              name: appConstants.NotificationSettings,
-              picture: imageConstants.NotificationSettings,
-              onPress: openPreferences,
-            },
-            { name: appConstants.Subscriptions, picture: imageConstants.Mail, onPress: openPreferences },
-          ]}
-        />
-      </MenuPage>
-      <Feedback {...news} />
-    </>
+    <MenuPage
+      feedback={news}
+      header={
+        <Header back color={palette.GrayWhite}>
+          {accountTexts.MyAccount}
+        </Header>
+      }
+      head={
+        <View style={styles.customer}>
+          <Touchable role="button" aria-label={accountTexts.EditPhoto} onPress={openPhoto}>
+            <Avatar source={photo} name={name} size={100} />
+            <View style={styles.edit}>
+              <Picture source={imageConstants.EditWhite} width={widthPx(16)} height={widthPx(16)} />
+            </View>
+          </Touchable>
+          <Text role="heading" style={styles.name}>
+            {name}
+          </Text>
+        </View>
+      }
+    >
+      <MenuCard
+        heading={appConstants.Profile}
+        entries={[
+          {
+            name: appConstants.PersonalAndMedicalDetails,
+            picture: imageConstants.MultipleProfileOutline,
+            onPress: forCustomer(() => navigation.navigate(pageConstants.EditProfilePage)),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.Security}
+        entries={[
+          {
+            name: appConstants.ChangePassword,
+            picture: imageConstants.LockSVG,
+            onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.ShoppingCap}
+        entries={[
+          {
+            name: appConstants.AddressManagement,
+            picture: imageConstants.PinDropBlueOutline,
+            onPress: forCustomer(() =>
+              navigation.navigate(pageConstants.ShoppingNavigator, { screen: pageConstants.SavedAddressPage }),
+            ),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.Communication}
+        entries={[
+          {
+            name: appConstants.Notifications,
+            picture: imageConstants.Notification,
+            count: unread,
+            onPress: forCustomer(() => navigation.navigate(pageConstants.NotificationPage)),
+          },
+          {
+            name: appConstants.NotificationSettings,
+            picture: imageConstants.NotificationSettings,
+            onPress: openPreferences,
+          },
+          { name: appConstants.Subscriptions, picture: imageConstants.Mail, onPress: openPreferences },
+        ]}
+      />
+    </MenuPage>
   );
 }
 

@@ -4,7 +4,6 @@ import { pageConstants } from '../../core/pageConstants';
 import { usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
-import { Feedback } from '../../shell/widgets/Feedback';
 import { MenuCard } from '../../shell/widgets/MenuCard';
 import { forCustomer } from './customer';
 import { MenuPage } from './MenuPage';
@@ -17,48 +16,46 @@ export function MyProfileLandingPage({ route, navigation }: PageProps<'MyProfile
   const openPreferences = usePreferenceCentre();
   const { Gray300 } = usePalette();
   return (
-    <>
-      <MenuPage
-        header={
-          <Header back color={Gray300}>
-            {appConstants.MyProfile}
-          </Header>
-        }
-        color={Gray300}
-      >
-        <MenuCard
-          heading={appConstants.Details}
-          entries={[
-            {
-              name: appConstants.EditProfileDetails,
-              picture: imageConstants.MultipleProfileOutline,
-              onPress: forCustomer(() => navigation.navigate(pageConstants.EditProfilePage)),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.Security}
-          entries={[
-            {
-              name: appConstants.ChangePassword,
-              picture: imageConstants.LockSVG,
-              onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
-            },
-          ]}
-        />
-        <MenuCard
-          heading={appConstants.Communication}
-          entries={[
-            {
-              name: appConstants.NotificationSettings,
-              picture: imageConstants.NotificationsSVG,
-              onPress: openPreferences,
-            },
-            { name: appConstants.Subscriptions, picture: imageConstants.Mail, onPress: openPreferences },
-          ]}
-        />
-      </MenuPage>
-      <Feedback {...news} />
-    </>
+    <MenuPage
+      feedback={news}
+      header={
+        <Header back color={Gray300}>
+          {appConstants.MyProfile}
+        </Header>
+      }
+      color={Gray300}
+    >
+      <MenuCard
+        heading={appConstants.Details}
+        entries={[
+          {
+            name: appConstants.EditProfileDetails,
+            picture: imageConstants.MultipleProfileOutline,
+            onPress: forCustomer(() => navigation.navigate(pageConstants.EditProfilePage)),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.Security}
+        entries={[
+          {
+            name: appConstants.ChangePassword,
+            picture: imageConstants.LockSVG,
+            onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
+          },
+        ]}
+      />
+      <MenuCard
+        heading={appConstants.Communication}
+        entries={[
+          {
+            name: appConstants.NotificationSettings,
+            picture: imageConstants.NotificationsSVG,
+            onPress: openPreferences,
+          },
+          { name: appConstants.Subscriptions, picture: imageConstants.Mail, onPress: openPreferences },
+        ]}
+      />
+    </MenuPage>
   );
 }

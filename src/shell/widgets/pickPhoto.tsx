@@ -9,6 +9,7 @@ import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { useOneAtATime } from '../useOneAtATime';
+import { useMessageRoom } from './keptClear';
 import { OverlaySheet } from './OverlaySheet';
 import { openSheet, withLoader } from './openSheet';
 import { Picture } from './Picture';
@@ -55,6 +56,7 @@ function PhotoSheet({
   const styles = sheetStyles(usePalette());
   const { run } = useOneAtATime();
   const [isAway, setIsAway] = useState(false);
+  const messageRoom = useMessageRoom();
   const complain = (message: string) => showToast({ message, hideTime: 10_000, isOfPage: true });
 
   const fail = () => {
@@ -110,6 +112,7 @@ function PhotoSheet({
           <Text style={[styles.label, isRed && styles.red]}>{label}</Text>
         </Touchable>
       ))}
+      <View style={{ height: messageRoom }} />
     </OverlaySheet>
   );
 }
