@@ -59,11 +59,11 @@ test('a customer registers with the pharmacy, and their children with them, each
 
   await page.goBack(); // would lose it all
   await page.getByRole('dialog', { name: 'Save before exit?' }).getByRole('button', { name: 'Close' }).click();
-  await control({ answer: { path: '/register/dependant', cut: 'after' } }); // Anna is there, but nobody says so
+  await control({ answer: { path: '/register/dependant', cut: 'after' } }); // Anna is there, though nobody says so
   await page.getByRole('button', { name: 'SAVE' }).dblclick();
   await expect(page.getByText('Thank you for registering for script management')).toBeVisible();
   await press(page, 'Close'); // what else there is to say waits for it
-  await expect(page.getByText(/Anna: .+ Once: This name is refused/)).toBeVisible();
+  await expect(page.getByText('Once: This name is refused')).toBeVisible();
   await press(page, 'SAVE');
   await expect(page.getByText('Dependent profile created successfully')).toBeVisible();
 
@@ -86,6 +86,7 @@ test("the next customer sees nothing of the former one's family, however late it
   await openTab(page, 'Medical details');
   await closeRules(page);
   await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Personal details' })).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await press(page, 'Menu');
   await press(page, 'Sign out');

@@ -24,8 +24,11 @@ import {
   profileMessage,
 } from './pharmacyAnswers';
 
-const isSameChild = (child: NewDependant, { patientDetails: onFile }: PatientMember) =>
-  onFile?.firstName === child.firstName &&
+type Child = Pick<PatientDetails, 'firstName' | 'lastName' | 'dateOfBirth'>;
+
+/** A child whom the pharmacy may have got unheard. */
+export const isSameChild = (child: Child, { patientDetails: onFile = {} }: PatientMember) =>
+  onFile.firstName === child.firstName &&
   onFile.lastName === child.lastName &&
   birthDay(onFile.dateOfBirth) === child.dateOfBirth;
 
@@ -52,9 +55,11 @@ export async function addDependant(bodyOf: BodyOf): Promise<Added> {
   if (!(await isSame())) return { refusal: errorConstants.TryAgain };
   await forgetPatient();
   const refusal = dependantRefusal(answer);
-  if (refusal) return { refusal };
+  if (refusal && answer.fetch_status !== 'Fail') return { refusal };
   const after = await getPharmacyProfile();
-  return { dependants: after?.fetch_status === 'Fail' ? undefined : after?.dependants };
+  const dependants = after?.fetch_status === 'Fail' ? undefined : after?.dependants;
+  // After a lost answer the record tells whether the child was added.
+  return refusal && !dependants?.some((onFile) => isSameChild(child.body, onFile)) ? { refusal } : { dependants };
 }
 
 /** Corrects the details of a child whom the pharmacy has on file. Gives why it didn't take them. */

@@ -118,8 +118,8 @@ describe('the medical details', () => {
     const { control, family, requests } = await openMedical('thandi');
     await addChild('Amahle');
     await addChild('Once');
-    await control({ answer: { path: '/register/dependant', cut: 'after' } }); // Amahle is there, but nobody says so
-    for (const refusal of [/^Amahle: .+ Once: This name is refused$/, undefined]) {
+    await control({ answer: { path: '/register/dependant', cut: 'after' } }); // Amahle is there, though nobody says so
+    for (const refusal of ['Once: This name is refused', undefined]) {
       await press('SAVE');
       expect(await screen.findByText(refusal ?? 'Dependent profile created successfully')).toBeOnTheScreen();
     }

@@ -16,7 +16,7 @@ import { newDependant } from '../../pharmacy/dependants';
 import { medicalDetails, medicalDetailsRules, patientForm } from '../../pharmacy/patientRegistration';
 import { profileMessage } from '../../pharmacy/pharmacyAnswers';
 import { pharmacyFrom } from '../../pharmacy/pharmacyStore';
-import { addDependant, changeDependant } from '../../pharmacy/saveDependant';
+import { addDependant, changeDependant, isSameChild } from '../../pharmacy/saveDependant';
 import { accountFacts, savePatient } from '../../pharmacy/savePatient';
 import { accountTexts } from '../texts';
 import { enterChild } from './enterChild';
@@ -58,11 +58,15 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
     async () => {
       if (!isOpen) return undefined;
       const account = await accountFacts();
-      form.fill(patientForm(account));
       const profile = await getPharmacyProfile();
       if (!profile || profile.fetch_status === 'Fail') return undefined;
       form.fill(patientForm(account, profile.patient));
-      setOnFile(recordsIn(profile.dependants));
+      const dependants = recordsIn(profile.dependants);
+      setOnFile(dependants);
+      // One whose answer was lost is there after all.
+      const isThere = ({ patientDetails = {} }: PatientMember) =>
+        dependants.some((other) => isSameChild(patientDetails, other));
+      setAdded((before) => before.filter((child) => !isThere(child)));
       const notice = noticeOf(profile);
       if (notice) onNotice(notice);
       return profile;

@@ -6,7 +6,7 @@ import { YourDependantMedicalProfilePage } from './YourDependantMedicalProfilePa
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 
-test('a child is there once, also when the first answer was lost', async () => {
+test('a child is there once, also when the answer was lost', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await renderPage('YourDependantMedicalProfilePage', YourDependantMedicalProfilePage);
@@ -23,8 +23,6 @@ test('a child is there once, also when the first answer was lost', async () => {
   await userEvent.clear(screen.getByLabelText('First name'));
   await userEvent.type(screen.getByLabelText('First name'), 'Themba');
   await backEnd.control({ answer: { path: '/register/dependant', cut: 'after' } });
-  await press('Continue');
-  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
   await press('Continue');
 
   await waitFor(() => expect(openRoute()?.name).toBe('PreviousPage'));
