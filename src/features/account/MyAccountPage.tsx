@@ -17,6 +17,7 @@ import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { forCustomer, useCustomer } from './customer';
 import { MenuPage } from './MenuPage';
+import { SecurityCard } from './SecurityCard';
 import { accountTexts } from './texts';
 import { useNews } from './useNews';
 import { usePreferenceCentre } from './usePreferenceCentre';
@@ -73,16 +74,7 @@ export function MyAccountPage({ route, navigation }: PageProps<'MyAccountPage'>)
           },
         ]}
       />
-      <MenuCard
-        heading={appConstants.Security}
-        entries={[
-          {
-            name: appConstants.ChangePassword,
-            picture: imageConstants.LockSVG,
-            onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
-          },
-        ]}
-      />
+      <SecurityCard />
       <MenuCard
         heading={appConstants.ShoppingCap}
         entries={[

@@ -7,6 +7,7 @@ import type { PageProps } from '../../shell/routes';
 import { MenuCard } from '../../shell/widgets/MenuCard';
 import { forCustomer } from './customer';
 import { MenuPage } from './MenuPage';
+import { SecurityCard } from './SecurityCard';
 import { useNews } from './useNews';
 import { usePreferenceCentre } from './usePreferenceCentre';
 
@@ -35,16 +36,7 @@ export function MyProfileLandingPage({ route, navigation }: PageProps<'MyProfile
           },
         ]}
       />
-      <MenuCard
-        heading={appConstants.Security}
-        entries={[
-          {
-            name: appConstants.ChangePassword,
-            picture: imageConstants.LockSVG,
-            onPress: forCustomer(() => navigation.navigate(pageConstants.ChangePasswordPage)),
-          },
-        ]}
-      />
+      <SecurityCard />
       <MenuCard
         heading={appConstants.Communication}
         entries={[
