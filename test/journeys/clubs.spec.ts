@@ -60,3 +60,16 @@ test('two presses while the answers are slow add one child', async ({ page, cont
   await expect(button(page, 'Bandile')).toBeVisible();
   expect(await requests('/babyclub/submit')).toHaveLength(1);
 });
+
+test('the keyboard takes the place of the joining form’s button', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await openPage(page, 'PerklineNavigator', 'AddEditChildPage');
+  const join = button(page, 'Join Baby Club');
+  await expect(join).toBeVisible();
+  await page.getByLabel('First name').focus();
+  await page.setViewportSize({ width: 375, height: 480 });
+  await expect(join).toHaveCount(0);
+  await expect(page.getByLabel('First name')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 375, height: 812 });
+  await expect(join).toBeVisible();
+});

@@ -67,6 +67,9 @@ export async function loadDeals(): Promise<ServiceAnswer<PromoData> | null> {
   return fetchFail(recordsIn(answer.errors)[0]?.message || errorConstants.DataAccessing);
 }
 
+/** The member's deals as the back end has them now. */
+export const refreshDeals = deals.refresh;
+
 /** After a change to the deals: they are asked for anew. */
 export function forgetDeals() {
   changes++;

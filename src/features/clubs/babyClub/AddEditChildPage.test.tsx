@@ -131,3 +131,16 @@ test('a list that is read while another customer signs in is never posted', asyn
   expect(await requests(submit)).toEqual([]);
   expect(openRoute()?.name).toBe('AddEditChildPage');
 });
+
+test('whoever signs in while a new member’s profile is read isn’t congratulated', async () => {
+  const { requests, control } = await open('thandi');
+  const profile = '/current/new';
+  const asked = (await requests(profile)).length;
+  await control({ answer: { path: profile, hold: 'late' } });
+  await press('Join Baby Club');
+  await waitFor(async () => expect(await requests(profile)).toHaveLength(asked + 1));
+  await act(() => signIn('pieter'));
+  await control({ release: { name: 'late' } });
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(openRoute()?.name).toBe('AddEditChildPage');
+});

@@ -91,6 +91,24 @@ test.each([
   expect(await names()).toEqual(['Amahle', '']);
 });
 
+test('a correction that nobody heard of shows when its sheet is closed', async () => {
+  const { control } = await open();
+  await press('Amahle');
+  await write('First name', 'Zola');
+  const lost = [
+    { path: submit, cut: 'after' },
+    { path: load, delay: 1 },
+    { path: load, cut: 'before' },
+  ];
+  await control({ answer: lost });
+  await press('Update Baby Club');
+  expect(await screen.findByText(tryAgain)).toBeOnTheScreen();
+  await press('Close'); // the message
+  await press('Close');
+  expect(await screen.findByRole('button', { name: 'Zola' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Amahle' })).toBeNull();
+});
+
 test('an older list that arrives after a change doesn’t take its place', async () => {
   const { control, requests } = await open('thandi', { answer: { path: load, cut: 'before' } });
   await control({ answer: { path: load, hold: 'old' } });

@@ -8,6 +8,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { useAction } from '../../../shell/useAction';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormSheet } from '../../../shell/widgets/FormSheet';
+import { useKeptClear } from '../../../shell/widgets/keptClear';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { clubTexts } from '../texts';
@@ -29,6 +30,7 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
   const [change] = useState(childrenForm);
   const { start, feedback } = useAction();
   const { Gray800 } = usePalette();
+  const keptClear = useKeptClear();
   const name = form.values.firstName || clubTexts.Child(place);
 
   /** Puts this in the child's place; nothing removes the child. */
@@ -56,7 +58,7 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
         <Text style={[typeScale.body, { color: Gray800 }]}>{clubTexts.LeavesAtThree(name)}</Text>
         <ChildFields form={form} />
         {!isOnly && (
-          <View style={styles.remove}>
+          <View ref={keptClear} style={styles.remove}>
             <TextLink role="button" onPress={() => start(replace([]), failure)}>
               {appConstants.RemoveFromBabyClubNow}
             </TextLink>

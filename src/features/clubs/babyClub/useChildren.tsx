@@ -37,12 +37,15 @@ export function useChildren() {
     if (isWaiting) thank();
   }, [value]);
 
+  /** Without news the list is read again: a change may have been made although nobody heard of it. */
+  const showNews = (news?: ChildrenList) => (news ? setChanged(news) : retry());
+
   const add = async () => {
     if (!value || !list) return;
     if (isWaiting) return thank();
     if (list.children.length >= mostChildren) return showToast({ message: errorConstants.ExceedingBabyLimit });
     const news = await openSheet<ChildrenList>((answer) => <AddChildSheet kind={isPregnancy} closeModal={answer} />);
-    if (news) setChanged(news);
+    showNews(news);
   };
 
   const edit = async (child: BabyClubChild, place: number) => {
@@ -50,7 +53,7 @@ export function useChildren() {
     const news = await openSheet<ChildrenList>((answer) => (
       <EditChildSheet child={child} place={place} isOnly={isOnly} closeModal={answer} />
     ));
-    if (news) setChanged(news);
+    showNews(news);
   };
 
   return { children: list?.children, isReading, retry, add, edit };

@@ -4,6 +4,7 @@ import { getCustomerDetails } from '../../../core/customerProfile';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { recordsIn } from '../../../core/records';
+import { sameSignIn } from '../../../core/signIn';
 import { Utility } from '../../../core/Utility';
 import { TrackError } from '../../../platform/trackError';
 import { useAppNavigation } from '../../../shell/routes';
@@ -72,6 +73,7 @@ export function useJoinForm(isMember: boolean) {
       onFile,
       values: forms.current.get(id)?.values ?? values,
     }));
+    const isSame = await sameSignIn();
     const hasNew = typed.some(({ onFile }) => !onFile);
     const outcome = await change((list) => {
       const wanted = merged(list, typed);
@@ -83,6 +85,7 @@ export function useJoinForm(isMember: boolean) {
     // The profile tells whether the customer belongs to the club.
     await Utility.clearSecureValue(dBConstants.CurrentData);
     await getCustomerDetails();
+    if (!(await isSame())) return;
     setChildren(cardsOf(outcome.list.children)); // for whoever comes back
     if (isMember) {
       navigation.navigate(pageConstants.PerklineNavigator, { screen: pageConstants.BabyClubHomePage });

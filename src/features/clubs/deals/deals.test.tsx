@@ -89,6 +89,14 @@ test.each([
   expect(await screen.findByText('Here are specially selected Perkline Deals. Enjoy!')).toBeOnTheScreen();
 });
 
+test('deals that are on the card although nobody heard of it are unlocked', async () => {
+  const { backEnd } = await openLocked();
+  await backEnd.control({ answer: { path: registration, cut: 'after' } });
+  await drag(200);
+  expect(await screen.findByText('Here are specially selected Perkline Deals. Enjoy!')).toBeOnTheScreen();
+  expect(await backEnd.requests(registration)).toHaveLength(1);
+});
+
 test('an answer that comes after the customer has left changes nothing for the next one', async () => {
   const { backEnd } = await openLocked();
   await backEnd.control({ answer: { path: registration, hold: 'late' } });

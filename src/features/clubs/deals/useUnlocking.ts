@@ -8,7 +8,7 @@ import { postService } from '../../../core/services';
 import { sameSignIn } from '../../../core/signIn';
 import { useAppNavigation } from '../../../shell/routes';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { forgetDeals, memberOfCard, type PromoData } from '../../loyalty/promotions';
+import { forgetDeals, memberOfCard, type PromoData, refreshDeals } from '../../loyalty/promotions';
 
 /** How long the confetti has the page for itself. */
 const celebration = 4000;
@@ -30,9 +30,18 @@ async function register({ promotionsList }: PromoData) {
       true,
     ),
   );
-  if (answer.fetch_status === 'Fail' || !Array.isArray(answer.registerPromoList) || !(await isSame())) return undefined;
+  const isDone = answer.fetch_status !== 'Fail' && Array.isArray(answer.registerPromoList);
+  const unlocked = isDone ? recordsIn(answer.registerPromoList) : await unlockedBefore();
+  if (!unlocked || !(await isSame())) return undefined;
   await forgetDeals();
-  return recordsIn(answer.registerPromoList);
+  return unlocked;
+}
+
+/** The deals may be on the card already: the answer got lost, or another phone was first. */
+async function unlockedBefore() {
+  const deals = await refreshDeals();
+  const isUnlocked = deals?.fetch_status !== 'Fail' && deals?.dealsLocked === false && !!deals.promotionsList?.length;
+  return isUnlocked ? [deals] : undefined;
 }
 
 /** Unlocks the deals, celebrates, and then leads to them: at once where the page still shows, else on the way back. */
