@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { Feedback } from '../../shell/widgets/Feedback';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 
 type MenuPageProps = {
   header: ReactNode;
@@ -23,10 +24,10 @@ export function MenuPage({ header, head, children, feedback, color }: MenuPagePr
   return (
     <View style={[styles.page, !!color && { backgroundColor: color }]}>
       {header}
-      <ScrollView contentContainerStyle={{ paddingBottom: heightPx(24) + bottom }}>
+      <PageScroll contentContainerStyle={{ paddingBottom: heightPx(24) + bottom }}>
         {head && <View style={styles.head}>{head}</View>}
         <View style={styles.cards}>{children}</View>
-      </ScrollView>
+      </PageScroll>
       {feedback && <Feedback {...feedback} hasOwnPlace marginBottom={heightPx(8) + bottom} />}
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -13,6 +13,7 @@ import { Feedback } from '../../shell/widgets/Feedback';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { SignInNotice } from '../../shell/widgets/SignInNotice';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
@@ -42,7 +43,7 @@ export function BillsAndPrepaidPage() {
     const { services, transactions, hasHistoryFailed, customer } = bills;
     if (!services) return <PageFailure onPress={retry} />;
     return (
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         <Text role="heading" style={styles.title}>
           {services.title}
         </Text>
@@ -64,7 +65,7 @@ export function BillsAndPrepaidPage() {
             onPress={retry}
           />
         )}
-      </ScrollView>
+      </PageScroll>
     );
   };
 

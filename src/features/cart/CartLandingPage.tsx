@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
@@ -8,6 +8,7 @@ import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { Feedback } from '../../shell/widgets/Feedback';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { type ShoppingMode, useShoppingMode } from '../location/shoppingMode';
 import { CartFailure } from './parts/CartFailure';
 import { CartOrderComponent } from './parts/CartOrderComponent';
@@ -32,7 +33,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
       {isEmpty && <EmptyCart />}
       {!isFilled && !isEmpty && !isReading && <CartFailure isVisitor={isVisitor} retry={retry} />}
       {isFilled && (
-        <ScrollView contentContainerStyle={styles.cards}>
+        <PageScroll contentContainerStyle={styles.cards}>
           {shopping && (
             <CartOrderComponent
               title={appConstants.Shopping}
@@ -56,7 +57,7 @@ export function CartLandingPage({ navigation }: PageProps<'CartLandingPage'>) {
               viewCart={() => navigation.push(pageConstants.ShoppingNavigator, { screen: pageConstants.OTCCartPage })}
             />
           )}
-        </ScrollView>
+        </PageScroll>
       )}
       <Feedback {...feedback} bgColor={palette.Red900} />
     </View>

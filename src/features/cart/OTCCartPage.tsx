@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
@@ -7,6 +7,7 @@ import { typeScale } from '../../shell/typeScale';
 import { CartPanel } from '../../shell/widgets/CartPanel';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { TotalRow } from '../../shell/widgets/TotalRow';
@@ -28,7 +29,7 @@ export function OTCCartPage() {
       </Header>
       {!cart && !feedback.isLoading && <CartFailure isVisitor={isVisitor} retry={retry} />}
       {cart && (
-        <ScrollView style={styles.lines}>
+        <PageScroll style={styles.lines}>
           <Text style={styles.note}>{appConstants.CollectingOrders}</Text>
           <CartPanel>
             {cart.products?.map((line) => (
@@ -49,7 +50,7 @@ export function OTCCartPage() {
               />
             ))}
           </CartPanel>
-        </ScrollView>
+        </PageScroll>
       )}
       <Feedback {...feedback} hasOwnPlace />
       {cart && (

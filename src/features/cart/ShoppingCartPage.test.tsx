@@ -98,6 +98,14 @@ test('the products are looked up while the cart is priced, and no second time fo
   expect(await backEnd.requests('/multiplesku/*')).toHaveLength(1);
 });
 
+test('of a long cart only the first lines are drawn, and all of it is paid for', async () => {
+  const codes = [92, 93, 96].flatMap((kind) => Array.from({ length: 20 }, (_, place) => `${kind}00${place + 20}`));
+  await arrive(codes.map((code) => [code, 1]));
+  await show();
+  expect(screen.getAllByRole('button', { name: /^Remove/ }).length).toBeLessThan(15);
+  expect(total()).toBe('R600.00');
+});
+
 test('a visitor is asked to sign in, and no cart is asked for', async () => {
   const backEnd = localBackEnd();
   await clearLogoutCache();

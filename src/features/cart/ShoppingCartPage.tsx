@@ -1,12 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
+import type { CartLine } from '../../core/cartLookups';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
-import { CartPanel } from '../../shell/widgets/CartPanel';
+import { CartPanelRow } from '../../shell/widgets/CartPanel';
 import { Feedback } from '../../shell/widgets/Feedback';
+import { scrollPage } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';
 import { CartFailure } from './parts/CartFailure';
 import { MissedReceivePromotion, ReducedNote, SoldOutNote } from './parts/CartNotes';
@@ -36,56 +38,73 @@ export function ShoppingCartPage() {
       </Header>
       {!priced && !feedback.isLoading && <CartFailure isVisitor={shopping.isVisitor} retry={shopping.retry} />}
       {priced && (
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-          {lines.length > 0 && <Points count={priced.cart.perklinePoints} />}
-          {soldOut.map(({ sku }) => (
-            <SoldOutNote key={sku} name={products[sku]?.description ?? products[sku]?.name} />
-          ))}
-          {lines.length === 0 && <EmptyCart />}
-          {lines.length > 0 && (
-            <>
-              <CartPanel>
-                {lines.map((line) => {
-                  const product = products[line.sku];
-                  const isReduced = modified.some(({ sku }) => sku === line.sku);
-                  return (
-                    <View key={line.sku}>
-                      <ProductOrderCard
-                        type="Cart"
-                        code={line.sku}
-                        imageUrl={product?.images?.[0]?.url}
-                        potentialPromotions={product?.potentialPromotions}
-                        brand={product?.brand}
-                        title={line.title ?? product?.description}
-                        etaStrings={eta}
-                        etaDetails={product?.ETADetails}
-                        promotionalDiscount={line.promotionalDiscount}
-                        modifiedProduct={isReduced}
-                        totalPrice={line.totalPrice}
-                        quantity={Number(line.quantity)}
-                        onRemove={shopping.remove}
-                        onUpdate={shopping.endChange}
-                        loaderHandle
-                        loaderHandleFunction={shopping.beginChange}
-                      />
-                      {isReduced && <ReducedNote />}
-                      <MissedReceivePromotion applied={line.appliedPromoDescription} />
-                    </View>
-                  );
-                })}
-              </CartPanel>
+        <FlatList
+          renderScrollComponent={scrollPage}
+          data={lines}
+          keyExtractor={({ sku }) => sku}
+          initialNumToRender={6}
+          windowSize={5}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {lines.length > 0 && <Points count={priced.cart.perklinePoints} />}
+              {soldOut.map(({ sku }) => (
+                <SoldOutNote key={sku} name={products[sku]?.description ?? products[sku]?.name} />
+              ))}
+            </View>
+          }
+          renderItem={({ item, index }) => (
+            <CartPanelRow isFirst={index === 0}>
+              <Line line={item} shopping={shopping} />
+            </CartPanelRow>
+          )}
+          ListEmptyComponent={<EmptyCart />}
+          ListFooterComponentStyle={styles.foot}
+          ListFooterComponent={
+            lines.length > 0 ? (
               <PriceBreakup
                 cart={priced.cart}
                 buttonText={cartTexts.Checkout}
                 buttonPress={shopping.checkOut}
                 voucherApply={shopping.voucherApply}
               />
-            </>
-          )}
-        </ScrollView>
+            ) : null
+          }
+        />
       )}
       <Feedback {...feedback} {...offer} hasOwnPlace marginBottom={heightPx(8) + bottom} />
     </View>
+  );
+}
+
+type LineProps = { line: CartLine; shopping: ReturnType<typeof useShoppingCart> };
+
+function Line({ line, shopping }: LineProps) {
+  const product = shopping.products[line.sku];
+  const isReduced = shopping.modified.some(({ sku }) => sku === line.sku);
+  return (
+    <>
+      <ProductOrderCard
+        type="Cart"
+        code={line.sku}
+        imageUrl={product?.images?.[0]?.url}
+        potentialPromotions={product?.potentialPromotions}
+        brand={product?.brand}
+        title={line.title ?? product?.description}
+        etaStrings={eta}
+        etaDetails={product?.ETADetails}
+        promotionalDiscount={line.promotionalDiscount}
+        modifiedProduct={isReduced}
+        totalPrice={line.totalPrice}
+        quantity={Number(line.quantity)}
+        onRemove={shopping.remove}
+        onUpdate={shopping.endChange}
+        loaderHandle
+        loaderHandleFunction={shopping.beginChange}
+      />
+      {isReduced && <ReducedNote />}
+      <MissedReceivePromotion applied={line.appliedPromoDescription} />
+    </>
   );
 }
 
@@ -105,7 +124,9 @@ function Points({ count }: { count?: number | string }) {
 const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.PrimaryBG },
-    content: { flexGrow: 1, gap: heightPx(8) },
+    content: { flexGrow: 1 },
+    head: { marginBottom: heightPx(8), gap: heightPx(8) },
+    foot: { marginTop: heightPx(8) },
     points: {
       marginTop: heightPx(12),
       marginBottom: heightPx(4),

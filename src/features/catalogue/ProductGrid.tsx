@@ -1,9 +1,10 @@
 import { memo, type ReactElement, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import type { TileProduct } from '../../core/tileProduct';
 import { usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { SmallButton } from '../../shell/widgets/SmallButton';
 import { TilePlaces } from '../../shell/widgets/TilePlaces';
 import { useCartLines } from '../cart/useCartLines';
@@ -72,7 +73,7 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
   useEffect(() => list.current?.scrollTo({ y: 0, animated: false }), [answer]);
 
   return (
-    <ScrollView
+    <PageScroll
       ref={list}
       onScroll={follow}
       scrollEventThrottle={16}
@@ -94,7 +95,7 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
         ))}
       </View>
       {more && <More hasFailed={more === 'failed'} onRetry={onEnd} />}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

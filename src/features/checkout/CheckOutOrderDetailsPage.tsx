@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
@@ -16,6 +16,7 @@ import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Indicator } from '../../shell/widgets/Indicator';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';
 import { ToastMessage } from '../../shell/widgets/ToastMessage';
 import { TotalRow } from '../../shell/widgets/TotalRow';
@@ -64,7 +65,7 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
           onPress={showYourItems}
         />
       </View>
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}
       >
@@ -96,7 +97,7 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
             {appConstants.PlacingOrder} <Text style={styles.link}>{appConstants.TermsandConditions}</Text>
           </Text>
         </Touchable>
-      </ScrollView>
+      </PageScroll>
       <ToastMessage
         visible={message !== ''}
         message={message}

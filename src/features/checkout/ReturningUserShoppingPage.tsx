@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -10,6 +10,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
 import { HalfSwitch } from '../../shell/widgets/HalfSwitch';
 import { Indicator } from '../../shell/widgets/Indicator';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';
 import { useOpenPaymentOffer } from '../cart/useOpenPaymentOffer';
 import { BillingAddressButton } from './choices/BillingAddressButton';
@@ -44,7 +45,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
           onSwitch={(isRight) => change({ isPickUp: isRight })}
         />
       </View>
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}
       >
@@ -69,7 +70,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
         <CustomButton marginTop={heightPx(16)} onPress={handleCheckout}>
           {appConstants.Continue}
         </CustomButton>
-      </ScrollView>
+      </PageScroll>
       <Feedback {...feedback} {...offer} bgColor={palette.Red900} />
     </View>
   );

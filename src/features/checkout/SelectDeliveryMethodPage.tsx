@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -9,6 +9,7 @@ import { typeScale } from '../../shell/typeScale';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { Indicator } from '../../shell/widgets/Indicator';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';
 import { TilePlaces } from '../../shell/widgets/TilePlaces';
 import { pickupStore } from '../cart/checkoutParams';
@@ -52,7 +53,7 @@ export function SelectDeliveryMethodPage({ route, navigation }: PageProps<'Selec
       {options?.length === 0 ? (
         <PageFailure onPress={retry} />
       ) : (
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+        <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
           {options ? (
             <>
               <Text role="heading" style={styles.question}>
@@ -72,7 +73,7 @@ export function SelectDeliveryMethodPage({ route, navigation }: PageProps<'Selec
               <TilePlaces count={2} width={widthPx(343)} height={heightPx(104)} />
             </View>
           )}
-        </ScrollView>
+        </PageScroll>
       )}
     </View>
   );

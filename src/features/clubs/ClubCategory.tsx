@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx } from '../../shell/sizing';
 import { Loader } from '../../shell/widgets/Loader';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import type { CmsPicture } from '../content/contentPage';
 import { ClubHero } from './ClubHero';
 
@@ -31,11 +32,11 @@ export function ClubCategory({ Heading, loading = false, fromPage, media, logo, 
       </View>
       <Loader showLoader={loading} />
       {!loading && (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <PageScroll showsVerticalScrollIndicator={false}>
           <ClubHero media={media} logo={logo} />
           {children}
           <View style={{ height: heightPx(fromPage === 'clubs' ? 220 : 60) }} />
-        </ScrollView>
+        </PageScroll>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -7,6 +7,7 @@ import { heightPx } from '../../shell/sizing';
 import { useReading } from '../../shell/useReading';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import type { CmsComponent } from '../content/contentPage';
 import { useContentPage } from '../content/useContentPage';
 import { clubOf } from '../loyalty/clubs';
@@ -42,7 +43,7 @@ export function ClubLandingPage() {
       </Header>
       {hasFailed && <PageFailure onPress={tryAgain} />}
       {isReady && (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <PageScroll showsVerticalScrollIndicator={false}>
           <ListHeading title={heading?.title} description={heading?.description} />
           <View style={styles.tiles}>
             {tiles?.map((tile, place) => (
@@ -55,7 +56,7 @@ export function ClubLandingPage() {
               />
             ))}
           </View>
-        </ScrollView>
+        </PageScroll>
       )}
       <Loader showLoader={!hasFailed && !isReady} />
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
@@ -12,6 +12,7 @@ import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { DraggableSheet } from '../../shell/widgets/DraggableSheet';
 import { Loader } from '../../shell/widgets/Loader';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
@@ -54,7 +55,7 @@ export function MyHalwenLandingPage() {
         profileImage={visitor?.profileImage}
         fullname={visitor?.fullname}
       />
-      <ScrollView {...growing} scrollEventThrottle={100} bounces={false} showsVerticalScrollIndicator={false}>
+      <PageScroll {...growing} scrollEventThrottle={100} bounces={false} showsVerticalScrollIndicator={false}>
         <View style={styles.top}>
           <View style={styles.greeting}>
             <Text style={styles.welcome}>
@@ -77,7 +78,7 @@ export function MyHalwenLandingPage() {
           count={count}
           retry={retryPages}
         />
-      </ScrollView>
+      </PageScroll>
       {actions.length > 0 && details !== 'waiting' && (
         <DraggableSheet type="landing" snapPoints={['11%', '90%']} actionNumber={actions.length}>
           <RecommendedActionsModal data={actions} onClose={refreshActions} />

@@ -13,6 +13,7 @@ import { useKeptClear } from '../../shell/widgets/keptClear';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageNotice } from '../../shell/widgets/PageNotice';
+import { scrollPage } from '../../shell/widgets/PageScroll';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
@@ -53,6 +54,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
         <>
           <EditBar {...contents} />
           <FlatList
+            renderScrollComponent={scrollPage}
             data={products}
             keyExtractor={({ code }) => code}
             renderItem={({ item: product }) => (

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -12,6 +12,7 @@ import { askName } from '../../shell/widgets/askName';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { PlusEntry } from '../../shell/widgets/PlusEntry';
 import { confirmDeletion } from './DeleteList';
 import {
@@ -45,7 +46,7 @@ export function MyListPage() {
       </Header>
       {!lists && !isReading && <PageFailure onPress={retry} />}
       {lists && (
-        <ScrollView
+        <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.lists, { paddingBottom: heightPx(24) + bottom }]}
         >
@@ -62,7 +63,7 @@ export function MyListPage() {
               {appConstants.CreateNewList}
             </PlusEntry>
           )}
-        </ScrollView>
+        </PageScroll>
       )}
       <Loader showLoader={isReading} />
     </View>

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Dimensions, type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { DraggableSheet } from '../../shell/widgets/DraggableSheet';
 import { LottieAnimation } from '../../shell/widgets/LottieAnimation';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';
 import type { OrderStatus } from './orderStatus';
 
@@ -35,7 +36,7 @@ export function OrderFrame({ status: { headline, animation, sentence }, note, ty
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <PageScroll contentContainerStyle={styles.page}>
         <View onLayout={onLayout} style={styles.status}>
           <Text role="heading" textBreakStrategy="balanced" style={styles.headline}>
             {headline}
@@ -50,7 +51,7 @@ export function OrderFrame({ status: { headline, animation, sentence }, note, ty
           )}
           {note}
         </View>
-      </ScrollView>
+      </PageScroll>
       {rest !== undefined && (
         <DraggableSheet type={type} snapPoints={[rest, '90%']}>
           <View style={[styles.sheet, { paddingBottom: heightPx(24) + bottom }]}>{children}</View>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
 import { recordsIn } from '../../core/records';
@@ -7,6 +7,7 @@ import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Picture } from '../../shell/widgets/Picture';
 import { readableOn } from '../../shell/widgets/readable';
 import { Text } from '../../shell/widgets/Text';
@@ -33,7 +34,7 @@ export function OrderTrackingPage({ route }: PageProps<'OrderTrackingPage'>) {
           </>
         )}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         {days.map((day) => (
           <View key={day ?? ''} style={styles.day}>
             <Text role="heading" style={styles.date}>
@@ -47,7 +48,7 @@ export function OrderTrackingPage({ route }: PageProps<'OrderTrackingPage'>) {
               ))}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
@@ -13,6 +13,7 @@ import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
 import { Indicator } from '../../shell/widgets/Indicator';
 import { MoneyRow } from '../../shell/widgets/MoneyRow';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Picture } from '../../shell/widgets/Picture';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { RadioRow } from '../../shell/widgets/RadioRow';
@@ -46,7 +47,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
         )}
       </Header>
       <View style={styles.panel}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <PageScroll contentContainerStyle={styles.content}>
           <Text role="heading" style={styles.title}>
             {appConstants.HowWouldYouLikeToPay}
           </Text>
@@ -66,7 +67,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
           </View>
           {isCart && <CartRows order={params} payment={payment} />}
           {!isCart && params.fromPage !== 'digitalVouchers' && <Guarantee />}
-        </ScrollView>
+        </PageScroll>
         <Feedback {...payment.feedback} bgColor={palette.Red900} hasOwnPlace />
       </View>
       <PriceBar>

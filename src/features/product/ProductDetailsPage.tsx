@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { estimateText } from '../../core/tileProduct';
@@ -7,6 +7,7 @@ import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { PageScroll } from '../../shell/widgets/PageScroll';
 import { Picture } from '../../shell/widgets/Picture';
 import { Blocks } from '../content/Blocks';
 import { Waiting } from '../content/PageBlocks';
@@ -54,7 +55,7 @@ function ProductContent({ product, productCode }: { product: PdpData; productCod
   const notifyMe = useNotifyMe(productCode);
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: heightPx(32) }}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: heightPx(32) }}>
         <Gallery product={product} />
         <ProductHead product={product} productCode={productCode} />
         <DeliveryCard
@@ -68,7 +69,7 @@ function ProductContent({ product, productCode }: { product: PdpData; productCod
         <ProductInformation product={product} />
         <Reviews product={product} />
         <Blocks page={goesWithIt} />
-      </ScrollView>
+      </PageScroll>
       <BuyBar product={product} notifyMe={notifyMe} />
     </>
   );

@@ -4,13 +4,20 @@ import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 
 /** A white panel from edge to edge of the screen, with a line between any two of its children. */
-export function CartPanel({ children }: { children: ReactNode }) {
+export const CartPanel = ({ children }: { children: ReactNode }) => (
+  <View>
+    {Children.map(Children.toArray(children), (child, place) => (
+      <CartPanelRow isFirst={place === 0}>{child}</CartPanelRow>
+    ))}
+  </View>
+);
+
+/** The same row by row, for a list. */
+export function CartPanelRow({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
   const styles = panelStyles(usePalette());
   return (
     <View style={styles.panel}>
-      {Children.map(Children.toArray(children), (child, place) => (
-        <View style={[styles.part, place > 0 && styles.lined]}>{child}</View>
-      ))}
+      <View style={[styles.part, !isFirst && styles.lined]}>{children}</View>
     </View>
   );
 }

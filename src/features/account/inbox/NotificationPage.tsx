@@ -12,6 +12,7 @@ import { Loader } from '../../../shell/widgets/Loader';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { PickerChip } from '../../../shell/widgets/PickerChip';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
@@ -80,6 +81,7 @@ function Inbox() {
         </Strip>
       </View>
       <SectionList
+        renderScrollComponent={scrollPage}
         sections={inbox}
         keyExtractor={({ id }) => id}
         stickySectionHeadersEnabled={false}

@@ -7,6 +7,7 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { BillsPicker } from '../../../shell/widgets/BillsPicker';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { TransactionRow } from '../TransactionRow';
@@ -60,6 +61,7 @@ export function TransactionHistoryPage({ route }: PageProps<'TransactionHistoryP
         </Strip>
       </View>
       <FlatList
+        renderScrollComponent={scrollPage}
         data={shown}
         keyExtractor={({ halwenOrderCode }, place) => halwenOrderCode ?? `${place}`}
         ListHeaderComponent={

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -13,6 +13,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { AmountPills } from '../../../shell/widgets/AmountPills';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { Indicator } from '../../../shell/widgets/Indicator';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
@@ -45,7 +46,7 @@ function AmountChoice({ params }: { params: SelectAmountParams }) {
       <Header back color={palette.GrayWhite}>
         <Indicator activeIndex={2} width={widthPx(23.5)} backgroundColor={palette.GrayWhite} />
       </Header>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         {saved ? <MeterHeading meter={saved} name={name ?? ''} onRename={setName} /> : <Heading params={params} />}
         {params.fromPage === 'payDsTV' && <AccountCard account={params.billData.dataResponse} />}
         {amounts && (
@@ -62,7 +63,7 @@ function AmountChoice({ params }: { params: SelectAmountParams }) {
           </TextLink>
         )}
         {'pk' in params && params.pk ? <RemoveLink params={params} pk={params.pk} name={name} /> : <SupportedBy />}
-      </ScrollView>
+      </PageScroll>
       <Feedback {...feedback} bgColor={palette.Red900} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { inRands, toCents } from '../../../core/money';
 import { pageConstants } from '../../../core/pageConstants';
@@ -9,6 +9,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Indicator } from '../../../shell/widgets/Indicator';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { PriceBar } from '../../../shell/widgets/PriceBar';
 import { ReceiptRow } from '../../../shell/widgets/ReceiptRow';
 import { Text } from '../../../shell/widgets/Text';
@@ -49,7 +50,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
       <Header back color={styles.page.backgroundColor}>
         <Indicator activeIndex={2} backgroundColor={styles.page.backgroundColor} />
       </Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>
           {appConstants.TrafficFineDetails}
         </Text>
@@ -63,7 +64,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
           {noticeNumber || easyPayNumber}
         </ReceiptRow>
         <ReceiptRow label={appConstants.DueDate}>{dataResponse.dueDate ?? ''}</ReceiptRow>
-      </ScrollView>
+      </PageScroll>
       <PriceBar>
         <TotalRow label={appConstants.TotalDue} amount={`${appConstants.Reedem} ${amount}`} />
         <CustomButton onPress={pay}>{appConstants.ProceedToPayment}</CustomButton>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -8,6 +8,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { IconButton } from '../../../shell/header/HeaderButtons';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { ReceiptRow } from '../../../shell/widgets/ReceiptRow';
 import { Text } from '../../../shell/widgets/Text';
@@ -32,7 +33,7 @@ export function Receipt({ answer, rows, tokens, params, kind: { hasTokens } }: R
   const prepaidHeading = isEarlier ? PrepaidPurchase : TransactionSuccessful;
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <PageScroll contentContainerStyle={styles.content}>
       <View style={styles.heading}>
         <Text role="heading" style={styles.title}>
           {hasTokens ? prepaidHeading : paid?.heading}
@@ -71,7 +72,7 @@ export function Receipt({ answer, rows, tokens, params, kind: { hasTokens } }: R
           <TotalRow label={TotalPaid} amount={isEarlier ? `${Reedem} ${amount}` : amount} />
         </View>
       )}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

@@ -12,6 +12,7 @@ import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { ListPicker } from '../../../shell/widgets/ListPicker';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { TilePlaces } from '../../../shell/widgets/TilePlaces';
@@ -32,6 +33,7 @@ export function BrandAtoZLandingPage({ route }: PageProps<'BrandAtoZLandingPage'
     <View style={styles.page}>
       <Header back>{appConstants.ShopByBrand}</Header>
       <SectionList
+        renderScrollComponent={scrollPage}
         sections={brands.sections}
         keyExtractor={({ brandName, brandCode }) => `${brandCode} ${brandName}`}
         renderSectionHeader={({ section }) => (

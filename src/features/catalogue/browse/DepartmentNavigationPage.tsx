@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
@@ -9,6 +9,7 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { linksOf, type NavLink } from '../categoryTree';
 import type { DepartmentNavigationParams } from '../routes';
 import { catalogueTexts } from '../texts';
@@ -21,9 +22,9 @@ export function DepartmentNavigationPage({ route: { params }, navigation }: Page
     <View style={styles.page}>
       <Header back>{params?.title ?? ' '}</Header>
       {params ? (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+        <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
           <Rows level={params} push={navigation.push} />
-        </ScrollView>
+        </PageScroll>
       ) : (
         <PageNotice
           picture={imageConstants.EmptyCart}

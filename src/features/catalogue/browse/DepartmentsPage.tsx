@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -8,6 +8,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Text } from '../../../shell/widgets/Text';
 import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { Touchable } from '../../../shell/widgets/Touchable';
@@ -26,7 +27,7 @@ export function DepartmentsPage({ navigation }: PageProps<'DepartmentsPage'>) {
       <Header back>{appConstants.Departments}</Header>
       {cards?.length === 0 && <PageFailure onPress={retry} />}
       {cards?.length !== 0 && (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
           {cards ? (
             cards.map((card) => <DepartmentCard key={card.title} card={card} onPress={() => open(card)} />)
           ) : (
@@ -34,7 +35,7 @@ export function DepartmentsPage({ navigation }: PageProps<'DepartmentsPage'>) {
               <TilePlaces count={4} width={widthPx(343)} height={cardHeight} />
             </Waiting>
           )}
-        </ScrollView>
+        </PageScroll>
       )}
       <Feedback {...feedback} bgColor={palette.Red900} />
     </View>

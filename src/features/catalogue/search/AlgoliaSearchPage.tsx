@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Algolia_URL, apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
@@ -7,6 +7,7 @@ import { dBConstants } from '../../../core/dBConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { ListPicker } from '../../../shell/widgets/ListPicker';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Blocks } from '../../content/Blocks';
 import { useContentPage } from '../../content/useContentPage';
@@ -78,13 +79,13 @@ function Landing() {
   return (
     <View style={styles.results}>
       {page ? (
-        <ScrollView
+        <PageScroll
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
         >
           <Blocks page={page} />
-        </ScrollView>
+        </PageScroll>
       ) : (
         <WaitingGrid />
       )}

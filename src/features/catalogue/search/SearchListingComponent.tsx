@@ -5,6 +5,7 @@ import { imageConstants } from '../../../core/imageConstants';
 import { widthPx } from '../../../shell/sizing';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { useCartLines } from '../../cart/useCartLines';
 import { More, ProductGrid, WaitingGrid } from '../ProductGrid';
@@ -54,6 +55,7 @@ function ProductList({ products, more, onEnd }: ProductListProps) {
   const countInCart = useCartLines();
   return (
     <FlatList
+      renderScrollComponent={scrollPage}
       data={products}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Row product={item} count={countInCart(item.sku, item.otcFlag)} />}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { recordsIn } from '../../../core/records';
@@ -7,6 +7,7 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Text } from '../../../shell/widgets/Text';
 import { DealsDeck } from './DealsDeck';
 import { showDealsHelp } from './showDealsHelp';
@@ -23,12 +24,12 @@ export function PerklineDealsPage({ route, navigation }: PageProps<'PerklineDeal
       <Header back onBack={goHome} help helpPress={showDealsHelp} color={palette.GrayWhite}>
         {' '}
       </Header>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>
           {appConstants.SpecialPerklineDeals}
         </Text>
         {deals.length > 0 && <DealsDeck deals={deals} />}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

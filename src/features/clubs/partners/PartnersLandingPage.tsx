@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { pressedBySpace } from '../../../shell/widgets/press';
 import { Strip } from '../../../shell/widgets/Strip';
 import { showHelp } from '../../../shell/widgets/showHelp';
@@ -34,7 +35,7 @@ export function PartnersLandingPage({ route }: PageProps<'PartnersLandingPage'>)
       >
         {' '}
       </Header>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {heading?.visible && <ListHeading title={heading.title} description={heading.description} />}
         {filters.length > 0 && <Kinds kinds={filters} chosen={chosen ?? 0} onChoose={setChosen} />}
         <View style={styles.tiles}>
@@ -43,7 +44,7 @@ export function PartnersLandingPage({ route }: PageProps<'PartnersLandingPage'>)
             <EachPartner key={`${partner.code} ${place}`} ele={partner} />
           ))}
         </View>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { capitalised } from '../../../core/capitalised';
@@ -12,6 +12,7 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
 import type { AddressDetails } from '../places';
 import { useSavedAddresses } from './useSavedAddresses';
@@ -42,7 +43,7 @@ export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) 
         />
       )}
       {!!addresses?.length && (
-        <ScrollView
+        <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom: heightPx(24) + bottom }]}
         >
@@ -57,7 +58,7 @@ export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) 
           <PlusEntry isInList onPress={() => open()}>
             {appConstants.AddNewAddress}
           </PlusEntry>
-        </ScrollView>
+        </PageScroll>
       )}
       <Feedback {...feedback} bgColor={Red900} />
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
@@ -10,6 +10,7 @@ import { Header } from '../../../shell/header/Header';
 import { PerklineModal } from '../../../shell/header/PerklineModal';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useReading } from '../../../shell/useReading';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { useContentPage } from '../../content/useContentPage';
 import { ClubPartnersCard } from '../ClubPartnersCard';
@@ -35,7 +36,7 @@ export function PerklineLandingPage() {
   return (
     <View style={styles.page}>
       <Header back="menu" drawerOpen={false} profilePic />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <CashBackBalanceCard
           figures={figures}
           isUnknown={absence === 'failed'}
@@ -50,7 +51,7 @@ export function PerklineLandingPage() {
         {absence !== 'failed' && <ClubPointsCard figures={figures} />}
         <ClubTransactions statement={statement} />
         <BelowTheFold />
-      </ScrollView>
+      </PageScroll>
       <PerklineModal canShow={isCardOpen} closeDisplay={() => setIsCardOpen(false)} />
     </View>
   );

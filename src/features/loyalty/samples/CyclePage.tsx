@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { SectionFailure } from '../SectionFailure';
@@ -31,7 +32,7 @@ export function CyclePage() {
       <Header back subChildren={period}>
         {loyaltyTexts.Cycle}
       </Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.ring}>
           <Picture source={imageConstants.PerklineCycle} width={widthPx(160)} height={widthPx(160)} />
           <Text style={styles.sum}>801€</Text>
@@ -45,7 +46,7 @@ export function CyclePage() {
             <Text style={styles.text}>{`${value || 0} ${appConstants.Points}`}</Text>
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -8,6 +8,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { HistoryEntry } from '../../../shell/widgets/HistoryEntry';
 import { ListPicker } from '../../../shell/widgets/ListPicker';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { loyaltyTexts } from '../texts';
@@ -28,7 +29,7 @@ export function TransactionHistory({ route }: PageProps<'TransactionLandingPage'
   return (
     <View style={styles.page}>
       <Header back>{loyaltyTexts.TransactionHistory}</Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Strip gap={widthPx(8)}>
           <ListPicker
             title={loyaltyTexts.Transactions}
@@ -55,7 +56,7 @@ export function TransactionHistory({ route }: PageProps<'TransactionLandingPage'
             />
           ))}
         </View>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { ListPicker } from '../../../shell/widgets/ListPicker';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import type { OrderHistoryEntry } from '../orderHistory';
@@ -94,6 +95,7 @@ export function MyCartOrdersPage({ route, navigation }: PageProps<'MyCartOrdersP
         </Strip>
       </View>
       <SectionList
+        renderScrollComponent={scrollPage}
         sections={sections}
         keyExtractor={({ orderNumber }) => orderNumber}
         stickySectionHeadersEnabled={false}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -11,6 +11,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { useAction } from '../../../shell/useAction';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { ordersOf } from './historyLists';
 import { askForHistory, type OrderHistory } from '../orderHistory';
 
@@ -57,7 +58,7 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
       <Header back cart>
         {appConstants.MyOrders}
       </Header>
-      <ScrollView contentContainerStyle={styles.rows}>
+      <PageScroll contentContainerStyle={styles.rows}>
         {kinds.map(({ name, category, picture }) => (
           <LeadingRow
             key={name}
@@ -68,7 +69,7 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
             onPress={() => open(category)}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
       <Feedback {...feedback} />
     </View>
   );

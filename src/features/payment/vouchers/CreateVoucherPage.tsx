@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
@@ -8,6 +8,7 @@ import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
 import { requireSignIn } from '../../../shell/widgets/requireSignIn';
@@ -31,7 +32,7 @@ export function CreateVoucherPage() {
       <Header back color={styles.page.backgroundColor}>
         {appConstants.DigitalVouchers}
       </Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Picture source={imageConstants.DigitalVouchersIllustration} width={widthPx(280)} height={widthPx(210)} />
         <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
           {appConstants.CreateAndSendVoucher}
@@ -41,7 +42,7 @@ export function CreateVoucherPage() {
         <CustomButton marginTop={heightPx(8)} onPress={create}>
           {appConstants.CreateAVoucher}
         </CustomButton>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { getCustomerDetails } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
@@ -19,6 +19,7 @@ import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
@@ -85,7 +86,7 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
       <Header back color={styles.page.backgroundColor}>
         {appConstants.DigitalVouchers}
       </Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         {vouchers.map((voucher, index) => (
           <VoucherCard
             // biome-ignore lint/suspicious/noArrayIndexKey: two vouchers may be the same, and a card keeps nothing
@@ -100,7 +101,7 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
         )}
         <TotalRow hasLine label={appConstants.Total} amount={moneyText(total * 100)} />
         <CustomButton onPress={() => payment.start(payVoucher)}>{appConstants.ContinueToPayment}</CustomButton>
-      </ScrollView>
+      </PageScroll>
       <Feedback {...payment.feedback} hasOwnPlace />
     </View>
   );

@@ -9,6 +9,7 @@ import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { LiveRegion } from '../../../shell/widgets/LiveRegion';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
@@ -50,6 +51,7 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
   return (
     <>
       <FlatList
+        renderScrollComponent={scrollPage}
         data={shown}
         extraData={chosen}
         keyExtractor={({ name }, index) => name ?? `${index}`}

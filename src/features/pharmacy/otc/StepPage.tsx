@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { Indicator } from '../../../shell/widgets/Indicator';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Text } from '../../../shell/widgets/Text';
 
 type StepsProps = {
@@ -48,10 +49,10 @@ export function QuestionPage({ header, title, children, footer }: QuestionPagePr
   return (
     <View style={styles.page}>
       {header}
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <StepTitle>{title}</StepTitle>
         {children}
-      </ScrollView>
+      </PageScroll>
       {footer && <StepFooter>{footer}</StepFooter>}
     </View>
   );

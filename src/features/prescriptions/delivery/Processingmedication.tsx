@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
@@ -14,6 +14,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { DraggableSheet } from '../../../shell/widgets/DraggableSheet';
 import { LottieAnimation } from '../../../shell/widgets/LottieAnimation';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Text } from '../../../shell/widgets/Text';
 import { prescriptionTexts } from '../texts';
 import { MedicationOrderDetails } from './MedicationOrderDetails';
@@ -41,7 +42,7 @@ export function Processingmedication({ route }: PageProps<'Processingmedication'
       <Header close onBack={close} color={GrayWhite}>
         {numbers.length > 1 ? prescriptionTexts.MedicationOrder : prescriptionTexts.Number + numbers.join('')}
       </Header>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(120) + bottom }]}>
+      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(120) + bottom }]}>
         <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
           {appConstants.ProcessingMedication}
         </Text>
@@ -51,7 +52,7 @@ export function Processingmedication({ route }: PageProps<'Processingmedication'
         <LottieAnimation source={imageConstants.JSONProcessingOrder} />
         <Text style={styles.text}>{sms.trim()}</Text>
         <Text style={styles.text}>{appConstants.YouMayReceive}</Text>
-      </ScrollView>
+      </PageScroll>
       <DraggableSheet snapPoints={[heightPx(80) + bottom, '90%']}>
         <View style={[styles.sheet, { paddingBottom: heightPx(24) + bottom }]}>
           <MedicationOrderDetails order={order} />

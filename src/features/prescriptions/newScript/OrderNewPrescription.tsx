@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -12,6 +12,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { pickPhoto } from '../../../shell/widgets/pickPhoto';
 import { requireSignIn } from '../../../shell/widgets/requireSignIn';
@@ -30,10 +31,10 @@ export function OrderNewPrescription({ route }: PageProps<'OrderNewPrescription'
       <Header back color={palette.GrayWhite}>
         {appConstants.YourOrder}
       </Header>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         <NewPrescription data={patientDetails} />
         {userPresent && <AddedOrder />}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

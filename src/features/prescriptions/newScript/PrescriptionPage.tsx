@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -8,6 +8,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
@@ -23,7 +24,7 @@ export function PrescriptionPage() {
       <Header back color={palette.GrayWhite}>
         {prescriptionTexts.InStoreScripts}
       </Header>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Picture source={imageConstants.PrescriptionPNG} width={widthPx(200)} height={widthPx(140)} />
           <Text role="heading" numberOfLines={2} style={styles.title}>
@@ -38,7 +39,7 @@ export function PrescriptionPage() {
         <TextLink role="button" onPress={() => setIsExplained(true)}>
           {appConstants.HowDoesThisWork}
         </TextLink>
-      </ScrollView>
+      </PageScroll>
       <OverlaySheet
         modalVisible={isExplained}
         heading={appConstants.AddingStoreScripts}

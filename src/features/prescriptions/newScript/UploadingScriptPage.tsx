@@ -1,4 +1,4 @@
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -7,6 +7,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { PaperPhoto } from '../../pharmacy/PaperPhoto';
@@ -20,7 +21,7 @@ export function UploadingScriptPage(props: PageProps<'UploadingScriptPage'>) {
   const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
     <View style={styles.page}>
-      <ScrollView
+      <PageScroll
         contentContainerStyle={[
           styles.content,
           { paddingTop: top + heightPx(40), paddingBottom: bottom + heightPx(16) },
@@ -46,7 +47,7 @@ export function UploadingScriptPage(props: PageProps<'UploadingScriptPage'>) {
         <TextLink role="button" isUnderlined={false} onPress={cancel}>
           {appConstants.CancelText}
         </TextLink>
-      </ScrollView>
+      </PageScroll>
       <Feedback {...feedback} />
     </View>
   );

@@ -11,6 +11,7 @@ import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useReading } from '../../../shell/useReading';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { pressedBySpace } from '../../../shell/widgets/press';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
 import { Strip } from '../../../shell/widgets/Strip';
@@ -61,6 +62,7 @@ export function OverTheCounterMedication() {
       </View>
       <Categories />
       <FlatList
+        renderScrollComponent={scrollPage}
         data={found?.hits}
         numColumns={2}
         keyExtractor={({ objectID }) => objectID}

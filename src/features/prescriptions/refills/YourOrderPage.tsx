@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -11,6 +11,7 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
 import { Text } from '../../../shell/widgets/Text';
@@ -62,7 +63,7 @@ export function YourOrderPage({ route, navigation }: PageProps<'YourOrderPage'>)
       <Header back color={styles.panel.backgroundColor}>
         {appConstants.YourOrder}
       </Header>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         <View style={styles.panel}>
           <View style={styles.headingRow}>
             <Text role="heading" style={styles.heading}>
@@ -123,7 +124,7 @@ export function YourOrderPage({ route, navigation }: PageProps<'YourOrderPage'>)
         <CustomButton marginTop={heightPx(16)} onPress={onContinue}>
           {appConstants.OrderNowButton}
         </CustomButton>
-      </ScrollView>
+      </PageScroll>
       <NoteSheet
         isOpen={isNoteOpen}
         heading={appConstants.InstructionsForPharmacist}

@@ -7,6 +7,7 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
+import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { PriceBar } from '../../../shell/widgets/PriceBar';
 import { TilePlaces } from '../../../shell/widgets/TilePlaces';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
@@ -27,6 +28,7 @@ export function YourScriptsPage(props: PageProps<'YourScriptsPage'>) {
         <PageNotice picture={imageConstants.PrescriptionsImage} note="" {...notice} />
       ) : (
         <FlatList
+          renderScrollComponent={scrollPage}
           data={refills}
           extraData={selected}
           keyExtractor={({ key }, index) => `${index} ${key}`}
