@@ -110,6 +110,7 @@ test('a tab that could not be had can be read again, prescriptions and all', asy
   await openTab();
   expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
   expect(screen.queryByText(inviting)).toBeNull();
+  expect(screen.queryByText(tryLater)).toBeNull(); // it would cover what the page says
   await backEnd.control({ reset: true });
   await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByRole('link', { name: 'Virtual doctor' })).toBeOnTheScreen();

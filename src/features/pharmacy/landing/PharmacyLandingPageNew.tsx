@@ -14,6 +14,7 @@ import { usePharmacyLanding } from './usePharmacyLanding';
 export function PharmacyLandingPageNew() {
   const { landing, message, dismiss, retry } = usePharmacyLanding();
   const content = useContentPage(apiConstants.PharmacyLandingUrl, dBConstants.PharmacyLandingUrl);
+  const hasFailed = !!content.page && !content.page.components?.length; // which the page says in its place
   const palette = usePalette();
   const styles = pageStyles(palette);
   return (
@@ -33,7 +34,7 @@ export function PharmacyLandingPageNew() {
         }
       />
       <ToastMessage
-        visible={message !== ''}
+        visible={message !== '' && !hasFailed}
         message={message}
         bgColor={palette.PrimaryDarkColor}
         hideTime={10_000}
