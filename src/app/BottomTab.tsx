@@ -2,12 +2,12 @@ import {
   createNavigatorFactory,
   type ParamListBase,
   type TabNavigationState,
-  TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { guardPage } from '../shell/guardPage';
+import { homeFirstRouter } from './homeFirstRouter';
 import { pageOf } from './pages';
 import { TabBar } from './TabBar';
 
@@ -15,7 +15,7 @@ type Options = Parameters<typeof useNavigationBuilder>[1];
 
 /** Only the chosen tab stands: a tab that is left is torn down, and a return to it starts at its first screen. */
 function Tabs(props: Options) {
-  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, props);
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(homeFirstRouter, props);
   const { key } = state.routes[state.index];
   return (
     <NavigationContent>
@@ -37,7 +37,7 @@ const Tab = createNavigatorFactory(Tabs)();
 /** The five tabs of the signed-in app. */
 export function BottomTab() {
   return (
-    <Tab.Navigator screenLayout={guardPage} backBehavior="history">
+    <Tab.Navigator screenLayout={guardPage}>
       <Tab.Screen name="MyHalwen" component={pageOf('MyHalwen')} />
       <Tab.Screen name="Shop" component={pageOf('ShoppingNavigator')} />
       <Tab.Screen name="Perkline" component={pageOf('PerklineNavigator')} />

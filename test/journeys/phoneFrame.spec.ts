@@ -11,8 +11,10 @@ test('a wide window shows a phone, which links and the browser’s Back reach', 
 
   await phone.getByRole('tab', { name: 'Shop' }).click();
   await expect(chosen).toHaveText('Shop');
-  await page.evaluate(() => window.history.back());
-  await expect(chosen).toHaveText('MyHalwen');
+  for (const tab of ['Pharmacy', 'MyHalwen']) {
+    await page.evaluate(() => window.history.back());
+    await expect(chosen).toHaveText(tab);
+  }
 
   await page.evaluate(() => {
     window.location.hash = '#/Perkline';
