@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { imageConstants } from '../core/imageConstants';
 import { accountPages } from '../features/account/pages';
 import { billsPages } from '../features/bills/pages';
@@ -21,19 +21,18 @@ import { fetchPictures } from '../platform/picturesAhead';
 import { quietMoment } from '../platform/quietMoment';
 import { TrackError } from '../platform/trackError';
 import { type Area, area } from '../shell/area';
-import type { PageTable, Routes } from '../shell/routes';
+import type { PageTable } from '../shell/routes';
 import { stacks } from './stacks';
 
 /** It alone is told something by the start. */
 export const AuthNavigator = area(async () => (await import('../features/auth/signIn/AuthNavigator')).AuthNavigator);
-const LaterPage = area(async () => (await import('./LaterPage')).LaterPage);
 
 const stackPages = Object.fromEntries(
   (Object.keys(stacks) as (keyof typeof stacks)[]).map((name) => [
     name,
     async () => (await import('./stackOf')).stackOf(name),
   ]),
-) as PageTable;
+) as Record<keyof typeof stacks, () => Promise<() => ReactElement>>;
 
 /** Every screen that there is, in the order in which `warmUpPages` loads them. */
 const loaders = {
@@ -61,12 +60,12 @@ const loaders = {
   BurgerMenuPage: async () => (await import('./BurgerMenuPage')).BurgerMenuPage,
 } satisfies PageTable;
 
-const pages = new Map(
+const pages = Object.fromEntries(
   Object.entries(loaders).map(([name, load]) => [name, area(load as () => Promise<ComponentType<object>>)]),
-);
+) as Record<keyof typeof loaders, Area<object>>;
 
-/** The screen or stack of that name; one that is still to come says so. */
-export const pageOf = (name: keyof Routes): Area<object> => pages.get(name) ?? LaterPage;
+/** The screen or stack of that name. */
+export const pageOf = (name: keyof typeof loaders) => pages[name];
 
 /** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
 const offlinePictures = () => [
@@ -88,7 +87,7 @@ const offlinePictures = () => [
 /** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
 export async function warmUpPages() {
   fetchPictures(offlinePictures());
-  for (const page of [AuthNavigator, ...contentAreas(), ...pages.values(), LaterPage]) {
+  for (const page of [AuthNavigator, ...contentAreas(), ...Object.values(pages)]) {
     await quietMoment();
     await warmUp(page);
   }

@@ -1353,8 +1353,6 @@ export const appConstants = {
   SigningOut: 'Signing out',
   Search: 'Search',
   Version: 'Version ',
-  OnItsWay: 'This part is on its way',
-  OnItsWayNote: 'It isn’t ready yet. You’ll find it here with one of the next updates.',
   StartAgain: 'Start again',
   Retry: 'Retry',
   Dismiss: 'Dismiss',

@@ -3,6 +3,7 @@ import type { PageTable } from '../../shell/routes';
 export const accountPages = {
   MyAccountPage: async () => (await import('./MyAccountPage')).MyAccountPage,
   EditProfilePage: async () => (await import('./profile/EditProfilePage')).EditProfilePage,
+  MedicalDetailsPage: async () => (await import('./profile/MedicalDetailsRoute')).MedicalDetailsRoute,
   AddDependantPage: async () => (await import('./profile/AddDependantPage')).AddDependantPage,
   EnterNewDetailsPage: async () => (await import('./EnterNewDetailsPage')).EnterNewDetailsPage,
   ProfilePicPage: async () => (await import('./ProfilePicPage')).ProfilePicPage,

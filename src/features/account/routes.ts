@@ -5,6 +5,8 @@ import type { Store } from '../location/stores';
 export type ContactLabel = 'Email address' | 'Cell number' | 'Alternate number';
 
 export type EditProfileParams = {
+  /** Opens what the pharmacy knows of the family. */
+  isMedical?: boolean;
   /** A contact that the customer has just changed by a PIN. */
   parameter?: { toastVisible?: boolean; label?: ContactLabel; value?: string };
   /** The preferred pharmacy, chosen in the store finder. */
@@ -23,6 +25,7 @@ export type AccountRoutes = Undescribed<
   MyAccountPage: News | undefined;
   MyProfileLandingPage: News | undefined;
   EditProfilePage: EditProfileParams | undefined;
+  MedicalDetailsPage: undefined;
   AddDependantPage: undefined;
   NotificationPage: undefined;
   /** The contact to change, as it is now. */

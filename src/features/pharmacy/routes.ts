@@ -1,5 +1,4 @@
 import type { MedicalAidRecord, PatientProfile } from '../../core/patientRecords';
-import type { Undescribed } from '../../shell/routes';
 import type { ProductItems } from '../cart/checkoutParams';
 import type { Store } from '../location/stores';
 import type { OtcOrderRequest } from './otcOrder';
@@ -28,7 +27,7 @@ export type CompleteProfileParams = {
 type OtcStepParams = { request: OtcOrderRequest; fromPage?: string; productItems?: ProductItems };
 
 /** The parameters of this area's screens. */
-export type PharmacyRoutes = Undescribed<'MedicalDetailsPage'> & {
+export type PharmacyRoutes = {
   PharmacyLandingPageNew: undefined;
   BookingTypePage: undefined;
   WhatDoYouNeedHelpPage: undefined;

@@ -34,7 +34,7 @@ const askToSave = () =>
 /** One profile on two tabs. Each keeps its own changes, until they are saved or the customer gives them up. */
 export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage'>) {
   const { parameter, store, dependant } = route.params ?? {};
-  const [tab, setTab] = useState<string>(PersonalDetails);
+  const [tab, setTab] = useState<string>(route.params?.isMedical ? MedicalDetails : PersonalDetails);
   const isMedical = tab === MedicalDetails;
   const { start, say, feedback } = useAction();
   const { PrimaryDarkColor: bgColor } = usePalette();
