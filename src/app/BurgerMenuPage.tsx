@@ -12,12 +12,11 @@ import type { Routes } from '../shell/routes';
 import { fontPx, heightPx, widthPx } from '../shell/sizing';
 import { typeScale } from '../shell/typeScale';
 import { Picture } from '../shell/widgets/Picture';
-import { SlidesOut } from '../shell/widgets/SlidesOut';
 import { Text } from '../shell/widgets/Text';
 import { Touchable } from '../shell/widgets/Touchable';
 import { DrawerStatusContext } from './drawerStatus';
 import { MenuRow, MenuTile } from './MenuEntries';
-import { SignOutCard } from '../features/account/SignOutCard';
+import { askToSignOut } from '../features/account/askToSignOut';
 import { useMenuSignals } from './useMenuSignals';
 
 type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'> };
@@ -26,7 +25,6 @@ type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate'
 export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   const { newOrders, billsBringPoints, markOrdersSeen } = useMenuSignals();
   const [version, setVersion] = useState('');
-  const [isLeaving, setIsLeaving] = useState(false);
   const isDrawer = useContext(DrawerStatusContext) === 'open';
   const styles = menuStyles(usePalette());
 
@@ -115,13 +113,12 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
         </View>
 
         <View style={styles.foot}>
-          <Touchable role="button" onPress={() => setIsLeaving(true)} style={styles.signOut}>
+          <Touchable role="button" onPress={askToSignOut} style={styles.signOut}>
             <Text style={styles.signOutText}>{appConstants.SignOut}</Text>
           </Touchable>
           <Text style={styles.version}>{appConstants.Version + (version || '6.2')}</Text>
         </View>
       </ScrollView>
-      <SlidesOut>{isLeaving && <SignOutCard onClose={() => setIsLeaving(false)} />}</SlidesOut>
     </SafeAreaView>
   );
 }

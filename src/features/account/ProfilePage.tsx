@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
@@ -14,21 +13,19 @@ import { useReading } from '../../shell/useReading';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { Loader } from '../../shell/widgets/Loader';
 import { Picture } from '../../shell/widgets/Picture';
-import { SlidesOut } from '../../shell/widgets/SlidesOut';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { askToDeleteAccount } from './askToDeleteAccount';
 import { forCustomer, useCustomer } from './customer';
 import { MenuPage } from './MenuPage';
-import { SignOutCard } from './SignOutCard';
+import { askToSignOut } from './askToSignOut';
 import { accountTexts } from './texts';
 
 /** The account as a full-screen menu: where the stack begins when nobody says which of its pages to open. */
 export function ProfilePage({ navigation }: PageProps<'ProfilePage'>) {
   const { value: customer, isReading } = useCustomer();
   const { value: version } = useReading('version', getVersion);
-  const [isLeaving, setIsLeaving] = useState(false);
   const { top } = useSafeAreaInsets();
   const palette = usePalette();
   const styles = pageStyles(palette);
@@ -131,14 +128,13 @@ export function ProfilePage({ navigation }: PageProps<'ProfilePage'>) {
           ))}
         </View>
         <View style={styles.foot}>
-          <TextLink role="button" isUnderlined={false} onPress={() => setIsLeaving(true)}>
+          <TextLink role="button" isUnderlined={false} onPress={askToSignOut}>
             {appConstants.SignOut}
           </TextLink>
           <Text style={styles.version}>{version}</Text>
         </View>
       </MenuPage>
       <Loader showLoader={isReading && !customer} />
-      <SlidesOut>{isLeaving && <SignOutCard onClose={() => setIsLeaving(false)} />}</SlidesOut>
     </>
   );
 }

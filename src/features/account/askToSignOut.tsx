@@ -3,9 +3,12 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { leaveAccount } from '../../core/leaveAccount';
 import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
+import { openSheet } from '../../shell/widgets/openSheet';
 
-/** Asks whether to sign out, and does it. Draw it only while it is open. */
-export function SignOutCard({ onClose }: { onClose: () => void }) {
+/** Asks whether to sign out, and does it. */
+export const askToSignOut = () => openSheet((close) => <SignOutCard onClose={() => close()} />);
+
+function SignOutCard({ onClose }: { onClose: () => void }) {
   const [isLeaving, setIsLeaving] = useState(false);
   const signOut = () => {
     setIsLeaving(true);
