@@ -6,10 +6,14 @@ async function scrolledTo(page: Page) {
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 700);
   await page.waitForLoadState('networkidle');
-  const name = await page.getByRole('link', { name: /, R \d/ }).evaluateAll((tiles) => {
-    const inSight = tiles.find((tile) => tile.getBoundingClientRect().top > 250);
-    return inSight?.getAttribute('aria-label') ?? '';
-  });
+  const inSight = () =>
+    page
+      .getByRole('link', { name: /, R \d/ })
+      .evaluateAll(
+        (tiles) => tiles.find((tile) => tile.getBoundingClientRect().top > 250)?.getAttribute('aria-label') ?? '',
+      );
+  await expect.poll(inSight).not.toBe(''); // tiles come one by one
+  const name = await inSight();
   const product = page.getByRole('link', { name, exact: true });
   return { product, place: await product.boundingBox() };
 }

@@ -1,5 +1,13 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { Dimensions, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Dimensions,
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -21,14 +29,19 @@ type PageBlocksProps = {
 
 /** The blocks of a content page one under another, or what there is to say in their place. */
 export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
-  const { count, ...growing } = useGrowingPage(page, !!header);
+  const { count, onScroll, onContentSizeChange } = useGrowingPage(page, !!header);
   const styles = pageStyles(usePalette());
   const [isFull, setIsFull] = useState(false);
   const room = useMessageRoom();
   const hasBlocks = shownBlocks(page).length > 0;
+  /** The page ends with its last block: what keeps the place of the next ones doesn't count. */
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setIsFull(layout.height > Dimensions.get('window').height);
+    onContentSizeChange(layout.width, layout.y + layout.height);
+  };
   return (
     <ScrollView
-      {...growing}
+      onScroll={onScroll}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -36,7 +49,7 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
     >
       {header}
       {hasBlocks && (
-        <View onLayout={({ nativeEvent }) => setIsFull(nativeEvent.layout.height > Dimensions.get('window').height)}>
+        <View onLayout={measure}>
           <Blocks page={page} most={count} />
         </View>
       )}
