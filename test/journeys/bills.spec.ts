@@ -1,20 +1,22 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { seenScreens } from './screens';
 
 const verified = '/verifyUtilityDetails';
-const openBills = 'Pay bills & buy prepaid';
 
-test.beforeEach(async ({ page, signIn }) => {
-  await signIn('thandi');
+async function openBills(page: Page) {
   await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByText(openBills).click();
-});
+  await page.getByText('Pay bills & buy prepaid').click();
+}
+
+test.beforeEach(({ signIn }) => signIn('thandi'));
 
 test('a bill is scanned, and a number typed afterwards stays when the scanner is given up', async ({
   page,
   control,
   requests,
 }) => {
+  await openBills(page);
   const number = page.getByLabel('EasyPay number', { exact: true });
   const scanner = page.getByRole('button', { name: 'Scan EasyPay barcode' });
   await page.getByRole('link', { name: 'Pay bills with EasyPay' }).click();
@@ -53,8 +55,7 @@ test('sixty payments are narrowed down and sorted, and each leads to its receipt
     charged: 1,
   }));
   await control({ customer: { 'thandi@example.com': { billOrders } } });
-  await page.goBack(); // to the open menu
-  await page.getByText(openBills).click();
+  await openBills(page);
   await page.getByRole('link', { name: 'View all', exact: true }).click();
 
   await page.getByRole('button', { name: 'All transactions' }).click();

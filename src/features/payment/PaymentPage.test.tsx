@@ -122,6 +122,16 @@ test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe(flag);
 });
 
+test('who closes the page of a bill as it has opened doesn’t wait', async () => {
+  const sent = backEndAnswers({ [billQuestion]: {} });
+  await renderPage('PaymentPage', PaymentPage, fine);
+  await reach(gateway);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(openRoute()?.name).toBe('PreviousPage'));
+  expect(sent).toHaveLength(1);
+  expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe('open');
+});
+
 test.each([
   ['has the order a little later', late(notOrdered, ordered), 'SuccessPage', null],
   ['gives it no number', notOrdered, 'PreviousPage', 'unclear'],

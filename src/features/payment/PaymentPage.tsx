@@ -10,6 +10,7 @@ import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { FramedPage } from './FramedPage';
 import type { PaymentPageParams } from './routes';
+import { paymentTexts } from './texts';
 import { useGateway } from './useGateway';
 
 /** The payment gateway's page. Its addresses tell how the payment ends; the cross leads out at any time. */
@@ -26,7 +27,7 @@ export function PaymentPage({ route }: PageProps<'PaymentPage'>) {
       ) : (
         <FramedPage url={params.url} onAddress={onAddress} onFailure={() => setIsBroken(true)} />
       )}
-      <Loader showLoader={busy} />
+      <Loader showLoader={busy} text={paymentTexts.Checking} />
     </SafeAreaView>
   );
 }

@@ -164,6 +164,7 @@ test.each([
   [bill, true, /^Sorry, there was an issue completing your request/],
   [vouchers, true, 'Payment has been cancelled!'],
   [vouchers, 'unclear', /^We could not find out how your payment ended/],
+  [bill, 'open', /^We have no news of your payment yet/],
 ])('how the gateway was left is said once', async (params, failure, message) => {
   await Utility.setValue(dBConstants.PaymentErrorMessage, failure);
   await show(params);
@@ -256,6 +257,9 @@ test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers,
   await press(/^Continue/);
   if (typeof outcome === 'string') await waitFor(() => expect(openRoute()?.name).toBe(outcome));
   else expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  // It must not read as if this press had paid.
+  const isPaidBill = params === bill && outcome === 'SuccessPage';
+  if (isPaidBill) expect(openRoute()?.params).toMatchObject({ descriptionText: expect.stringMatching(/^Your earlier payment/) });
   expect(sent.filter(({ request }) => request in starts)).toEqual([]);
   if (method === 'Credit card') return;
   await press('Open payment');

@@ -6,10 +6,17 @@ export const paymentTexts = {
   /** The gateway's page was left, and the back end could not be asked. */
   PaymentUnclear: 'We could not find out how your payment ended. Please look at your orders before you pay again.',
 
+  /** The gateway's page was closed as it had opened. */
+  NoNews: 'We have no news of your payment yet. If you did pay, look at your transactions before you pay again.',
+  /** Stands by the loader while a page is left whose payment may have been made. */
+  Checking: 'Checking your payment...',
+
   /** A payment of the same bill or of vouchers was opened and left. */
   PaymentOpen: 'A payment is still open. Please complete or cancel it before you start another.',
   /** What was found paid is not what is about to be paid. */
   EarlierPaid: 'Your earlier payment went through. Please look at your orders before you pay again.',
+  /** What is about to be paid was paid before. */
+  PaidBefore: 'Your earlier payment went through. Nothing more was charged.',
 
   // eBucks
   CardNumber: 'SA ID Number or eBucks Card Number',

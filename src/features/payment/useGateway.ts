@@ -13,8 +13,8 @@ import { endingAt } from './gatewayAddress';
 import { awaitOutcome, outcomeOf } from './placedOrder';
 import type { PaymentPageParams, SuccessPageParams } from './routes';
 
-/** What `PaymentErrorMessage` holds: the payment was refused, or nobody knows how it ended. */
-export type PaymentFailure = true | 'unclear';
+/** What `PaymentErrorMessage` holds: the payment was refused, not made as it seems, or nobody knows how it ended. */
+export type PaymentFailure = true | 'open' | 'unclear';
 
 /** So long a customer who wants to leave waits for the news of the payment. */
 const patience = 15_000;
@@ -26,6 +26,7 @@ export function useGateway(params: PaymentPageParams) {
   const [isLeaving, setIsLeaving] = useState(false);
   // Gateways report an ending several times; only the first counts, and none once the page has been left.
   const isOver = useRef(false);
+  const address = useRef<string>(undefined);
 
   useStaying(!isLeaving);
   useEffect(() => {
@@ -58,20 +59,26 @@ export function useGateway(params: PaymentPageParams) {
     await goBack(failure);
   };
 
-  /** Leaves a page that has not told how the payment ended: the back end may know. */
+  /**
+   * Leaves a page that has not told how the payment ended: the back end may know. It is asked once about a page that is
+   * where it began, since hardly anybody has paid there.
+   */
   const leave = (isProbablyPaid = params.fromPage !== 'shoppingCart' && params.fromPage !== 'vouchers') =>
     run(async () => {
-      const ask = isProbablyPaid ? awaitOutcome : outcomeOf;
+      const isUntouched = address.current === params.url;
+      const ask = isProbablyPaid && !isUntouched ? awaitOutcome : outcomeOf;
       const outcome = await Promise.race([ask(params), delay(patience)]);
       if (isOver.current) return;
       if (outcome === 'paid') succeed();
       else if (outcome === 'refunded') openReceipt(params);
+      else if (outcome && isUntouched) await goBack(isProbablyPaid && 'open');
       else await goBack((!outcome || isProbablyPaid) && 'unclear');
     });
 
-  const onAddress = (address: string) => {
+  const onAddress = (reached: string) => {
     if (isOver.current) return;
-    const ending = endingAt(address);
+    address.current = reached;
+    const ending = endingAt(reached);
     if (ending === 'cancel') cancelOpenPayment(params).catch(TrackError);
     if (ending === 'vouchersPaid') succeed(paidVouchers);
     else if (ending === 'vouchersFailed') endUnpaid(true);

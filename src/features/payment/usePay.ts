@@ -23,6 +23,8 @@ function purchaseOf(params: PaymentParams): { subject: string; goods: string } {
   return { subject: `${fromPage} ${number || billData?.customerNumber}`, goods: totalAmount };
 }
 
+const paidBefore = { descriptionText: paymentTexts.PaidBefore };
+
 /** So long the gateway's page of a payment can be used. */
 const openTime = 15 * 60_000;
 
@@ -58,7 +60,8 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     if (!outcome || outcome === 'open') return outcome;
     if (!canOpen || !isBillsFlow(page.fromPage)) await endOpenPayment(page);
     if (canOpen && navigation.isFocused()) {
-      if (outcome === 'paid') openPaidResult(paidResult(page));
+      const isBill = isBillsFlow(page.fromPage);
+      if (outcome === 'paid') openPaidResult({ ...paidResult(page), ...(isBill && paidBefore) });
       else openReceipt(page);
     }
     return outcome;
@@ -109,5 +112,10 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     return undefined;
   };
 
-  return { pay, sayUnclear: async () => offering(paymentTexts.PaymentUnclear, await openPaymentOf(subject)) };
+  const sayOpen = async (failure: 'open' | 'unclear') => {
+    const { NoNews, PaymentUnclear } = paymentTexts;
+    return offering(failure === 'open' ? NoNews : PaymentUnclear, await openPaymentOf(subject));
+  };
+
+  return { pay, sayOpen };
 }

@@ -28,7 +28,7 @@ export function usePayment(params: PaymentParams) {
   const { start: run, say, feedback } = useAction();
   const tenders = useTenders();
   const [method, setMethod] = useState<PaymentMethod>();
-  const { pay, sayUnclear } = usePay(params, tenders, method);
+  const { pay, sayOpen } = usePay(params, tenders, method);
   const isCart = params.fromPage === 'shoppingCart';
   const due = amountOf(params, tenders);
   const isReady = !isCart || tenders.isRead;
@@ -42,7 +42,7 @@ export function usePayment(params: PaymentParams) {
     await Utility.clearSingleValue(dBConstants.PaymentErrorMessage);
     const { PaymentCancel, PaymentFailed } = errorConstants;
     const refusal = params.fromPage === 'digitalVouchers' ? PaymentCancel : PaymentFailed;
-    say(failure === 'unclear' ? await sayUnclear() : refusal);
+    say(failure === true ? refusal : await sayOpen(failure));
   });
   useFocusEffect(useCallback(() => void takeFailure().catch(TrackError), []));
 

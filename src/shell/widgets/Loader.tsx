@@ -8,27 +8,35 @@ import { LiveRegion } from './LiveRegion';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
 
+type LoaderProps = {
+  showLoader: boolean;
+  /** What is waited for, where that may take long. */
+  text?: string;
+};
+
 /**
  * Covers the whole app while a screen waits for the back end. Only the screen can take it away. It holds touches from the
  * start, and shows after a moment: most answers are there before that.
  */
-export function Loader({ showLoader }: { showLoader: boolean }) {
+export function Loader({ showLoader, text }: LoaderProps) {
   // A loader that is there from the start is one second ahead of one that is shown later.
   const [firstSecond, setFirstSecond] = useState(1);
   if (!showLoader && firstSecond !== 0) setFirstSecond(0);
   const isOfPage = !!useContext(NavigationContext);
   if (!showLoader) return null;
-  return isOfPage ? <WaitingPage firstSecond={firstSecond} /> : <Waiting firstSecond={firstSecond} />;
+  return isOfPage ? <WaitingPage {...{ firstSecond, text }} /> : <Waiting {...{ firstSecond, text }} />;
 }
 
-/** What waits beneath another page doesn't cover that. */
-const WaitingPage = ({ firstSecond }: { firstSecond: number }) =>
-  useIsFocused() ? <Waiting firstSecond={firstSecond} /> : null;
+type WaitingProps = { firstSecond: number; text?: string };
 
-function Waiting({ firstSecond }: { firstSecond: number }) {
+/** What waits beneath another page doesn't cover that. */
+const WaitingPage = (props: WaitingProps) => (useIsFocused() ? <Waiting {...props} /> : null);
+
+function Waiting({ firstSecond, text }: WaitingProps) {
   const palette = usePalette();
   const styles = loaderStyles(palette);
   const [second, setSecond] = useState(firstSecond);
+  const shown = text ?? caption(second);
   const [isSeen, setIsSeen] = useState(false);
 
   useEffect(() => {
@@ -45,8 +53,8 @@ function Waiting({ firstSecond }: { firstSecond: number }) {
       <View style={[styles.ground, !isSeen && styles.unseen]}>
         <View accessible role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
           <ActivityIndicator size="large" color={palette.PrimaryColor} />
-          <LiveRegion text={caption(second)}>
-            <Text style={styles.caption}>{caption(second)}</Text>
+          <LiveRegion text={shown}>
+            <Text style={styles.caption}>{shown}</Text>
           </LiveRegion>
         </View>
       </View>

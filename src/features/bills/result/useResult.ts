@@ -88,7 +88,7 @@ export function useResult(params: TransactionParams | undefined, kind: ResultKin
       .then((known) => {
         clearTimeout(late);
         show(known);
-        if (isHere && !isEarlier && known && known.state !== 'unclear') endBillPayment(name).catch(TrackError);
+        if (isHere && name && known && known.state !== 'unclear') endBillPayment(name).catch(TrackError);
       });
     return () => {
       isHere = false;
