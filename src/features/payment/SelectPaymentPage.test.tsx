@@ -259,7 +259,8 @@ test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers,
   else expect(await screen.findByText(outcome)).toBeOnTheScreen();
   // It must not read as if this press had paid.
   const isPaidBill = params === bill && outcome === 'SuccessPage';
-  if (isPaidBill) expect(openRoute()?.params).toMatchObject({ descriptionText: expect.stringMatching(/^Your earlier payment/) });
+  if (isPaidBill)
+    expect(openRoute()?.params).toMatchObject({ descriptionText: expect.stringMatching(/^Your earlier payment/) });
   expect(sent.filter(({ request }) => request in starts)).toEqual([]);
   if (method === 'Credit card') return;
   await press('Open payment');
