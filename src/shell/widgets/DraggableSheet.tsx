@@ -123,7 +123,7 @@ export function DraggableSheet({
             }}
             scrollEventThrottle={16}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.scrolled}
+            contentContainerStyle={[styles.scrolled, type === 'perkline' && styles.belowGap]}
           >
             {children}
           </ScrollView>
@@ -135,7 +135,7 @@ export function DraggableSheet({
 
 function SheetHeader({ type, actionNumber }: Pick<DraggableSheetProps, 'type' | 'actionNumber'>) {
   const styles = sheetStyles(usePalette());
-  if (type === 'perkline') return null;
+  if (type === 'perkline') return <View style={styles.gap} />;
   if (type === 'landing') {
     return (
       <View style={styles.landingRow}>
@@ -271,5 +271,8 @@ const sheetStyles = themed((palette) =>
     },
     content: { flex: 1 },
     scrolled: { paddingTop: heightPx(16), alignItems: 'center' },
+    // What scrolls ends a little below the handle.
+    gap: { height: heightPx(8) },
+    belowGap: { paddingTop: heightPx(8) },
   }),
 );

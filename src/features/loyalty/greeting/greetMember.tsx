@@ -31,6 +31,7 @@ export async function greetMember(isHere: () => boolean) {
     <PerklineOnboardOverlay page={welcome} onProceed={() => answer(true)} onGoBack={() => answer()} />
   ));
   if (!isWilling) return;
+  const thanksPage = getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl);
   const chosen = await openSheet<PreferenceCategory[]>((answer) => (
     <PersonalOptionOverLay onProceed={answer} onGoBack={() => answer()} />
   ));
@@ -40,7 +41,7 @@ export async function greetMember(isHere: () => boolean) {
   eventListener.setUserAttribute('appPerklinePref', titles);
   Utility.setJsonValue(preferences, titles);
 
-  const thanks = await getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl);
+  const thanks = await thanksPage;
   const { title = '', description } = thanks.components?.find(({ code }) => code === 'perkline-001-02-title') ?? {};
   if (!isHere()) return;
   await openSheet((answer) => (

@@ -49,6 +49,8 @@ test('what could not be had says so in its place, and comes when it is asked for
   await backEnd.control({ reset: true });
   await userEvent.press(retry);
   expect(await screen.findByText('R112.50')).toBeOnTheScreen();
+  expect(await screen.findByText('You have 3 Perkline Deals waiting.')).toBeOnTheScreen();
+  expect(await screen.findByRole('link', { name: 'Baby Club, Active' })).toBeOnTheScreen();
 });
 
 test('a customer without a statement can try again, and has no deals', async () => {

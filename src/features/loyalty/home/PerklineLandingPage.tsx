@@ -30,12 +30,19 @@ import { ClubTransactions } from './ClubTransactions';
 export function PerklineLandingPage() {
   const { statement, figures, absence, retry } = useStatement();
   const [isCardOpen, setIsCardOpen] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   useGreeting();
   const palette = usePalette();
   const styles = pageStyles(palette);
+  // Without the member's profile their deals and clubs are missing too.
+  const askAgain = () => {
+    setAttempt(attempt + 1);
+    retry();
+  };
   return (
     <View style={styles.page}>
-      <Header back="menu" drawerOpen={false} profilePic />
+      {/* Name and picture may come only with the statement. */}
+      <Header back="menu" drawerOpen={false} profilePic fullname={absence} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <CashBackBalanceCard
           figures={figures}
@@ -45,12 +52,12 @@ export function PerklineLandingPage() {
         {absence === 'guest' && <SignInLink />}
         {(absence === 'none' || absence === 'failed') && (
           <View style={styles.notice}>
-            <SectionFailure about={appConstants.PerklinePoint} retry={retry} />
+            <SectionFailure about={appConstants.PerklinePoint} retry={askAgain} />
           </View>
         )}
         {absence !== 'failed' && <ClubPointsCard figures={figures} />}
         <ClubTransactions statement={statement} />
-        <BelowTheFold />
+        <BelowTheFold attempt={attempt} />
       </PageScroll>
       <PerklineModal canShow={isCardOpen} closeDisplay={() => setIsCardOpen(false)} />
     </View>
@@ -68,7 +75,7 @@ function SignInLink() {
 }
 
 /** Comes section by section once the first picture stands: a tap on the tab shows the figures at once. */
-function BelowTheFold() {
+function BelowTheFold({ attempt }: { attempt: number }) {
   const [count, setCount] = useState(0);
   useEffect(() => {
     let isHere = true;
@@ -79,9 +86,9 @@ function BelowTheFold() {
   }, [count]);
   return (
     <>
-      {count > 0 && <Deals />}
+      {count > 0 && <Deals key={`deals ${attempt}`} />}
       {count > 1 && <Partners />}
-      {count > 2 && <Clubs />}
+      {count > 2 && <Clubs key={`clubs ${attempt}`} />}
     </>
   );
 }

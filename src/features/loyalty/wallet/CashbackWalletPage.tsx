@@ -74,7 +74,8 @@ function Earned({ entries }: { entries: CashbackTransaction[] }) {
     .map((entry) => {
       const date = dateOf(entry.issueDate);
       return {
-        name: `${entry.storeId}` === '0' ? appConstants.CashbackPoints : textIn(entry.storeName),
+        name:
+          `${entry.storeId}` === '0' ? appConstants.CashbackPoints : textIn(entry.storeName) || appConstants.Cashback,
         note: date && `Cycle ending ${shortDate(date)}`,
         amount: `+ ${amountIn(entry.amountIssued)}`,
         color: colourOf(entry),

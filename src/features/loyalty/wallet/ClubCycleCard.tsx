@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import type { LoyaltyDetails } from '../../../core/customerProfile';
+import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { Picture } from '../../../shell/widgets/Picture';
 import { Pill } from '../../../shell/widgets/Pill';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
@@ -28,7 +30,11 @@ export function ClubCycleCard({ statement }: { statement?: LoyaltyDetails }) {
         // biome-ignore lint/suspicious/noArrayIndexKey: two buckets may share a name
         <View key={place} style={styles.card}>
           <View style={styles.logo}>
-            {!!textIn(logoUrl) && <HalwenImageUri source={textIn(logoUrl)} width={widthPx(56)} height={widthPx(56)} />}
+            {textIn(logoUrl) ? (
+              <HalwenImageUri source={textIn(logoUrl)} width={widthPx(56)} height={widthPx(56)} />
+            ) : (
+              <Picture source={imageConstants.No_Image} width={widthPx(56)} height={widthPx(56)} />
+            )}
           </View>
           <Text numberOfLines={2} style={styles.name}>
             {textIn(name)}

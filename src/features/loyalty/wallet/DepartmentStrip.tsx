@@ -12,12 +12,13 @@ import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { useDepartments } from '../../catalogue/browse/useDepartments';
 import { pictureAddress } from '../../content/contentLinks';
+import { SectionFailure } from '../SectionFailure';
 import { Panel } from './Panel';
 
 /** The shop's departments, to spend cashback in. */
 export function DepartmentStrip({ isFirst }: { isFirst: boolean }) {
   const navigation = useAppNavigation();
-  const { cards, open, feedback } = useDepartments((screen, params) =>
+  const { cards, retry, open, feedback } = useDepartments((screen, params) =>
     navigation.push(pageConstants.ShoppingNavigator, { screen, params } as { screen: typeof screen }),
   );
   const styles = tileStyles(usePalette());
@@ -25,6 +26,7 @@ export function DepartmentStrip({ isFirst }: { isFirst: boolean }) {
   return (
     <>
       <Panel isFirst={isFirst} title={appConstants.SpendYourCashback} linkName={appConstants.ViewAll} onLink={viewAll}>
+        {cards?.length === 0 && <SectionFailure about={appConstants.SpendYourCashback} retry={retry} />}
         <Strip gap={widthPx(8)}>
           {cards?.map((card) => (
             <Touchable key={card.title} role="link" onPress={() => open(card)} style={styles.tile}>
