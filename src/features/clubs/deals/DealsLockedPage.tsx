@@ -136,7 +136,7 @@ const pageStyles = themed((palette) =>
       height: heightPx(345),
       borderRadius: 16,
       overflow: 'hidden',
-      backgroundColor: palette.PrimaryDarkColor, // white words lie on it where there is no picture
+      backgroundColor: palette.PrimaryColor, // white words lie on it where there is no picture
     },
     coupon: { position: 'absolute', top: widthPx(16), right: widthPx(16) },
     lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: heightPx(12) },

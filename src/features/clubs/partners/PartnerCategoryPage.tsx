@@ -104,6 +104,6 @@ const pageStyles = themed((palette) =>
     text: { paddingHorizontal: widthPx(16), paddingBottom: heightPx(24), gap: heightPx(8) },
     title: { fontFamily: 'Roboto-Bold', fontSize: fontPx(20), lineHeight: fontPx(26), color: palette.PrimaryDarkColor },
     description: { ...typeScale.lead, color: palette.Gray800 },
-    button: { alignSelf: 'center', marginTop: heightPx(12) },
+    button: { alignSelf: 'center', marginTop: heightPx(12), paddingHorizontal: widthPx(16) },
   }),
 );

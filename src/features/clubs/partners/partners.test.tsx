@@ -77,6 +77,7 @@ test('a partner’s page that can’t be had says why, and can be asked for agai
   expect(await screen.findByText('Our partner is moving house')).toBeOnTheScreen();
   await press('button', 'Retry');
   expect(await screen.findByText('Get points for breaking a sweat')).toBeOnTheScreen();
+  expect(screen.queryByText('Our partner is moving house')).toBeNull();
 });
 
 test('blocks show as what their codes and links make them', async () => {

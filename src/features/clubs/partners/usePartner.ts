@@ -41,5 +41,10 @@ export function usePartner(linkUrl: string) {
       .catch(TrackError);
   }, []);
 
-  return { blocks: value, isReading, retry, message, hideMessage: () => setMessage('') };
+  const hideMessage = () => setMessage('');
+  const tryAgain = () => {
+    hideMessage();
+    retry();
+  };
+  return { blocks: value, isReading, retry: tryAgain, message, hideMessage };
 }
