@@ -110,7 +110,9 @@ export const medicalDetailsRules = {
   gender: (gender) => isFilled(gender) || errorConstants.PleaseProvide + appConstants.Gender,
   address: (address) => !!address || errorConstants.PleaseProvide + appConstants.Address,
   pharmacy: (pharmacy) => !!pharmacy?.preferredPharmacy || `${errorConstants.PleaseProvide}preferred pharmacy`,
-  doctor: patientRules.doctor,
+  // The pharmacy may have the answer on file without the doctor: that holds up no other change.
+  doctor: (doctor, form, known?: PatientForm) =>
+    (form.isRepeatPatient === known?.isRepeatPatient && doctor === known?.doctor) || patientRules.doctor(doctor, form),
 } satisfies Rules<PatientForm>;
 
 /** A patient who registers again would have two records, with the allergies in one and the scripts in the other. */

@@ -9,15 +9,17 @@ import { openSheet } from '../../shell/widgets/openSheet';
 import { Picture } from '../../shell/widgets/Picture';
 import { Text } from '../../shell/widgets/Text';
 
-let isOpen = false;
+let shown: Promise<void> | undefined;
 
 /** Tells the rules of ordering medicine, once at a time. */
-export async function pleaseNote() {
-  if (isOpen) return;
-  isOpen = true;
-  await openSheet<never>((close) => <PleaseNote closeModal={() => close()} />);
-  isOpen = false;
+export function pleaseNote() {
+  shown ??= openSheet<never>((close) => <PleaseNote closeModal={() => close()} />).then(() => {
+    shown = undefined;
+  });
 }
+
+/** Waits until nothing that is said on the page stands under the rules any more. */
+export const rulesClosed = async () => shown;
 
 const notes = [
   appConstants.InOrderToEnsureTheSafety,

@@ -11,7 +11,7 @@ type UnderlinedTabsProps = {
   tabs: string[];
   chosen: string;
   onChoose: (tab: string) => void;
-  /** Of the chosen tab. */
+  /** Of the line below the chosen tab, whose name is then dark: it must stay readable beside any colour. */
   color?: string;
 };
 
@@ -32,7 +32,7 @@ export function UnderlinedTabs({ tabs, chosen, onChoose, color, ...name }: Under
             {...pressedBySpace(choose)}
             style={styles.tab}
           >
-            <Text style={[styles.text, isChosen && [styles.chosenText, !!color && { color }]]}>{tab}</Text>
+            <Text style={[styles.text, isChosen && [styles.chosenText, !!color && styles.darkText]]}>{tab}</Text>
             {isChosen && <View style={[styles.underline, !!color && { backgroundColor: color }]} />}
           </Pressable>
         );
@@ -59,6 +59,7 @@ const tabStyles = themed((palette) =>
     },
     text: { ...typeScale.lead, textAlign: 'center', color: palette.Gray700 },
     chosenText: { fontFamily: 'Roboto-Medium', color: palette.PrimaryColor },
+    darkText: { color: palette.PrimaryDarkColor },
     // It covers the line.
     underline: {
       position: 'absolute',

@@ -16,7 +16,7 @@ export function AddDependantPage({ navigation }: PageProps<'AddDependantPage'>) 
   const { GrayWhite } = usePalette();
   const confirm = () => {
     if (!form.validate()) return;
-    navigation.navigate(pageConstants.EditProfilePage, { dependant: enteredChild(form.values) });
+    navigation.popTo(pageConstants.EditProfilePage, { dependant: enteredChild(form.values) });
   };
   return (
     <LongFormPage

@@ -93,14 +93,18 @@ test('a number that a PIN has changed shows, also before the new profile can be 
 });
 
 describe('the medical details', () => {
-  const openMedical = async (name: Customer) => {
+  const openMedical = async (name: Customer, onFile?: object) => {
+    const email = `${name}@example.com`;
     const backEnd = await open(name);
+    const { patient } = await backEnd.customer(email);
+    Object.assign(patient.patient?.patientDetails ?? {}, onFile);
+    await backEnd.control({ customer: { [email]: { patient } } });
     await press('Medical details', 'tab');
     await screen.findByText('Please note');
     await press('Close');
     await waitFor(() => expect(screen.queryByText('Please note')).toBeNull());
     const family = async (): Promise<PatientMember[]> =>
-      (await backEnd.customer(`${name}@example.com`)).patient.dependants ?? [];
+      (await backEnd.customer(email)).patient.dependants ?? [];
     return { ...backEnd, family };
   };
   const addChild = async (firstName: string) => {
@@ -170,6 +174,37 @@ describe('the medical details', () => {
     const [lerato, sipho, zola] = await family();
     expect(sipho.patientDetails).toMatchObject({ ...before, firstName: 'Sipho John' });
     expect([lerato, zola].map(({ patientDetails }) => patientDetails?.firstName)).toEqual(['Lerato', 'Zola']);
+  });
+
+  test('what is missing from the record holds up no other change, and can be added', async () => {
+    const { requests } = await openMedical('thandi', { medicalAid: {}, repeatPrescribingDoctor: false });
+    expect(await screen.findByRole('button', { name: 'Add medical aid details' })).toBeOnTheScreen();
+    await write('Contact number', '0831112222');
+    await press('SAVE');
+    expect(await screen.findByText('Profile updated successfully')).toBeOnTheScreen();
+    const [{ body }] = await requests('/updatePatient');
+    expect(body).toMatchObject({ isRepeatScriptLoadedWithHalwen: true, repeatPrescribingDoctor: false });
+  });
+
+  test('a child from a page of its own waits where it is saved, and Back asks about it', async () => {
+    localBackEnd();
+    await signIn('thandi');
+    const dependant = { firstName: 'Amahle', lastName: 'Nkosi', dateOfBirth: '2020-02-03' };
+    await renderPage('EditProfilePage', EditProfilePage, { dependant });
+    await press('Close');
+    expect(await screen.findByRole('button', { name: /Amahle/ })).toBeOnTheScreen();
+    await press('Back');
+    expect(await screen.findByText('Save before exit?')).toBeOnTheScreen();
+  });
+
+  test('what the pharmacy says of the record waits until its rules are read', async () => {
+    await open('maria');
+    await press('Medical details', 'tab');
+    await screen.findByText('Please note');
+    await screen.findByDisplayValue('Maria Luisa');
+    expect(screen.queryByText('User not registered for my medicine')).toBeNull();
+    await press('Close');
+    expect(await screen.findByText('User not registered for my medicine')).toBeOnTheScreen();
   });
 
   test("a record that can't be read is no empty one", async () => {

@@ -52,6 +52,7 @@ export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage
     if (changed?.toastVisible) {
       say({ message: changed.label ? changed.label + accountTexts.Changed : accountTexts.DetailsChanged, bgColor });
     }
+    if (brought.store || brought.dependant) setTab(MedicalDetails); // where they wait to be saved
     if (changed || brought.store || brought.dependant) {
       navigation.setParams({ parameter: undefined, store: undefined, dependant: undefined });
     }

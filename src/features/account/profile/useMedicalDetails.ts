@@ -16,6 +16,7 @@ import { newDependant } from '../../pharmacy/dependants';
 import { medicalDetails, medicalDetailsRules, patientForm } from '../../pharmacy/patientRegistration';
 import { profileMessage } from '../../pharmacy/pharmacyAnswers';
 import { pharmacyFrom } from '../../pharmacy/pharmacyStore';
+import { rulesClosed } from '../../pharmacy/pleaseNote';
 import { addDependant, changeDependant, isSameChild } from '../../pharmacy/saveDependant';
 import { accountFacts, savePatient } from '../../pharmacy/savePatient';
 import { accountTexts } from '../texts';
@@ -67,13 +68,20 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
       const isThere = ({ patientDetails = {} }: PatientMember) =>
         dependants.some((other) => isSameChild(patientDetails, other));
       setAdded((before) => before.filter((child) => !isThere(child)));
-      const notice = noticeOf(profile);
-      if (notice) onNotice(notice);
       return profile;
     },
     { again: [isOpen] },
   );
   const profile = record.value;
+
+  const notice = profile && noticeOf(profile);
+  const tell = useEffectEvent(async (message: string) => {
+    await rulesClosed();
+    onNotice(message);
+  });
+  useEffect(() => {
+    if (isOpen && notice) tell(notice);
+  }, [isOpen, notice]);
 
   const takeStore = useEffectEvent((chosen: Store) => form.change({ pharmacy: pharmacyFrom(chosen) }));
   useEffect(() => {

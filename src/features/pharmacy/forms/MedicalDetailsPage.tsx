@@ -36,6 +36,7 @@ export function MedicalDetailsPage({ form, dependants, openDependant, isLoading 
   const navigation = useAppNavigation();
   const styles = formStyles(usePalette());
   const storeCode = pharmacy?.preferredPharmacy;
+  const aid = shownAid(medicalAid);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rules are told again for another record or pharmacy
   useEffect(() => void pleaseNote(), [storeCode, isLoading]);
@@ -65,8 +66,8 @@ export function MedicalDetailsPage({ form, dependants, openDependant, isLoading 
       <FormPanel>
         <View style={styles.rows}>
           <AddressRow form={form} />
-          {medicalAid ? (
-            <GreyRow {...shownAid(medicalAid)} /> // only the pharmacy changes an aid that it has checked
+          {aid.value ? (
+            <GreyRow {...aid} /> // only the pharmacy changes an aid that it has checked
           ) : (
             <MedicalAidRow form={form} />
           )}
