@@ -103,8 +103,7 @@ describe('the medical details', () => {
     await screen.findByText('Please note');
     await press('Close');
     await waitFor(() => expect(screen.queryByText('Please note')).toBeNull());
-    const family = async (): Promise<PatientMember[]> =>
-      (await backEnd.customer(email)).patient.dependants ?? [];
+    const family = async (): Promise<PatientMember[]> => (await backEnd.customer(email)).patient.dependants ?? [];
     return { ...backEnd, family };
   };
   const addChild = async (firstName: string) => {
