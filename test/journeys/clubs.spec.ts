@@ -73,3 +73,16 @@ test('the keyboard takes the place of the joining form’s button', async ({ pag
   await page.setViewportSize({ width: 375, height: 812 });
   await expect(join).toBeVisible();
 });
+
+test('a refusal covers neither way to try again', async ({ page, control, signIn }) => {
+  await signIn('thandi');
+  await openPage(page, 'PerklineNavigator', 'BabyClubHomePage');
+  await button(page, 'Amahle').click();
+  await control({ answer: { path: '/babyclub/submit', json: { errors: [{ message: 'Not now' }] } } });
+  const remove = button(page, 'Remove from Baby Club now');
+  await remove.click();
+  await expect(page.getByText(/^Please try again, come back later/)).toBeVisible();
+  await button(page, 'Update Baby Club').click({ trial: true, timeout: 4000 });
+  await remove.click({ timeout: 4000 });
+  await expect(button(page, 'Amahle')).toHaveCount(0);
+});

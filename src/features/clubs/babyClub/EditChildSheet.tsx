@@ -30,7 +30,6 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
   const [change] = useState(childrenForm);
   const { start, feedback } = useAction();
   const { Gray800 } = usePalette();
-  const keptClear = useKeptClear();
   const name = form.values.firstName || clubTexts.Child(place);
 
   /** Puts this in the child's place; nothing removes the child. */
@@ -57,17 +56,19 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
       >
         <Text style={[typeScale.body, { color: Gray800 }]}>{clubTexts.LeavesAtThree(name)}</Text>
         <ChildFields form={form} />
-        {!isOnly && (
-          <View ref={keptClear} style={styles.remove}>
-            <TextLink role="button" onPress={() => start(replace([]), failure)}>
-              {appConstants.RemoveFromBabyClubNow}
-            </TextLink>
-          </View>
-        )}
+        {!isOnly && <RemoveLink onPress={() => start(replace([]), failure)} />}
       </FormSheet>
       <Feedback {...feedback} />
     </>
   );
 }
+
+const RemoveLink = ({ onPress }: { onPress: () => void }) => (
+  <View ref={useKeptClear()} style={styles.remove}>
+    <TextLink role="button" onPress={onPress}>
+      {appConstants.RemoveFromBabyClubNow}
+    </TextLink>
+  </View>
+);
 
 const styles = StyleSheet.create({ remove: { alignItems: 'center' } });
