@@ -24,14 +24,17 @@ export async function greetMember(isHere: () => boolean) {
   if (!(await isMemberKnown())) return;
   await SetCampaignData(preferences);
   if ((await Utility.getJsonValue(preferences)) !== null) return;
-  const welcome = await getCmsComponents(apiConstants.FetchOnBoarding, dBConstants.FetchOnBoarding);
+  // The thanks too: late ones would cover whatever the member has opened since, such as the card at a till.
+  const [welcome, thanks] = await Promise.all([
+    getCmsComponents(apiConstants.FetchOnBoarding, dBConstants.FetchOnBoarding),
+    getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl),
+  ]);
   if (!welcome.components?.length || !(await isSame()) || !isHere() || isAppCovered()) return;
 
   const isWilling = await openSheet<boolean>((answer) => (
     <PerklineOnboardOverlay page={welcome} onProceed={() => answer(true)} onGoBack={() => answer()} />
   ));
   if (!isWilling) return;
-  const thanksPage = getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl);
   const chosen = await openSheet<PreferenceCategory[]>((answer) => (
     <PersonalOptionOverLay onProceed={answer} onGoBack={() => answer()} />
   ));
@@ -41,7 +44,6 @@ export async function greetMember(isHere: () => boolean) {
   eventListener.setUserAttribute('appPerklinePref', titles);
   Utility.setJsonValue(preferences, titles);
 
-  const thanks = await thanksPage;
   const { title = '', description } = thanks.components?.find(({ code }) => code === 'perkline-001-02-title') ?? {};
   if (!isHere()) return;
   await openSheet((answer) => (
