@@ -4,6 +4,7 @@ import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import { checkoutPage, type ReturningShopperParams } from '../cart/checkoutParams';
 import { priceCart } from '../cart/priceCart';
@@ -265,6 +266,8 @@ test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers,
   if (method === 'Credit card') return;
   await press('Open payment');
   expect(openRoute()).toMatchObject({ name: 'PaymentPage', params: { guid: 'g1' } });
+  await act(async () => navigationRef.goBack());
+  expect(screen.queryByText(outcome)).toBeNull(); // it may have been cancelled there
 });
 
 test('a history that can’t be read holds vouchers back, and only as long', async () => {

@@ -38,7 +38,7 @@ export function usePayment(params: PaymentParams) {
   /** How the gateway's page was left. */
   const takeFailure = useEffectEvent(async () => {
     const failure = await Utility.getValue<PaymentFailure>(dBConstants.PaymentErrorMessage);
-    if (!failure) return;
+    if (!failure) return say(); // what stood here spoke of the time before
     await Utility.clearSingleValue(dBConstants.PaymentErrorMessage);
     const { PaymentCancel, PaymentFailed } = errorConstants;
     const refusal = params.fromPage === 'digitalVouchers' ? PaymentCancel : PaymentFailed;
