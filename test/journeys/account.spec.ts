@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openPage } from './openPage';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).last().click();
@@ -72,12 +73,36 @@ test('a photo is cut to a square of 330', async ({ page, signIn, requests }) => 
   expect(size).toEqual([330, 330]);
 });
 
+/** All texts that the browser keeps for the app, the sealed ones opened. */
+const keptTexts = (page: Page) =>
+  page.evaluate(async () => {
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const database = await done(indexedDB.open('secure-store'));
+    const key: CryptoKey = await done(database.transaction('keys').objectStore('keys').get('main'));
+    const texts = Object.entries(localStorage).map(async ([name, text]) => {
+      if (!name.startsWith('secure:')) return text;
+      const bytes = Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+      const cipher = { name: 'AES-GCM', iv: bytes.subarray(0, 12) };
+      return new TextDecoder().decode(await crypto.subtle.decrypt(cipher, key, bytes.subarray(12)));
+    });
+    return (await Promise.all(texts)).join('\n').toLowerCase();
+  });
+
 test('a deleted account leaves nothing on the phone, and nothing to go back to', async ({ page, signIn, control }) => {
   await signIn('thandi');
-  await openAccount(page);
-  await page.goBack();
-  await press(page, 'Menu');
-  await follow(page, 'App settings');
+  await openPage(page, 'AccountNavigator', 'MedicalDetailsPage');
+  await expect(page.getByText('Lerato')).toBeVisible();
+  const facts = ['thandi@example.com', 'nkosi', 'lerato', '0211111111111', '1985-03-12', '7 beach road'];
+  const known = async () => {
+    const kept = await keptTexts(page);
+    return facts.filter((fact) => kept.includes(fact));
+  };
+  expect(await known()).toEqual(facts);
+
+  await openPage(page, 'AccountNavigator', 'AppSettingsPage');
   await press(page, 'Delete account');
   await control({ answer: { path: '/halwenapp/users/*', method: 'DELETE', cut: 'before' } });
   await press(page, 'Yes, delete my account');
@@ -86,12 +111,7 @@ test('a deleted account leaves nothing on the phone, and nothing to go back to',
   const name = page.getByLabel('Email/Perkline/Cell Phone');
   await expect(name).toHaveValue('');
   await expect(page.getByText('Signed out')).toHaveCount(0);
-
-  // What is kept in secret can't be read here, so its names must tell.
-  const kept = await page.evaluate(() => Object.entries(localStorage));
-  const ofCustomer = /Name|Email|Person|Perkline(Number|Image)|DOB|Gender|Number|Password|Token|Loyalty|Data|Patient/;
-  expect(kept.map(([key]) => key).filter((key) => ofCustomer.test(key) && !/TempAccessToken/.test(key))).toEqual([]);
-  expect(kept.map(([, value]) => value).join()).not.toMatch(/thandi|nkosi|0211111111111|1985|Main Road/i);
+  expect(await known()).toEqual([]);
 
   await page.goBack().catch(() => undefined);
   await expect(page.getByText(/Thandi/i)).toHaveCount(0);

@@ -30,7 +30,7 @@ export function ProfilePage({ navigation }: PageProps<'ProfilePage'>) {
   const palette = usePalette();
   const styles = pageStyles(palette);
 
-  const name = customer ? `${customer.firstName} ${customer.lastName}`.trim() : '';
+  const name = customer ? `${customer.firstName} ${customer.lastName}`.trim() || accountTexts.GuestUser : '';
   const photo = customer?.photo ?? '';
   const openPhoto = forCustomer(() =>
     navigation.navigate(pageConstants.ProfilePicPage, { parameter: { profilePic: photo, profileName: name } }),
@@ -128,7 +128,7 @@ export function ProfilePage({ navigation }: PageProps<'ProfilePage'>) {
           ))}
         </View>
         <View style={styles.foot}>
-          <TextLink role="button" isUnderlined={false} onPress={askToSignOut}>
+          <TextLink role="button" isUnderlined={false} onPress={forCustomer(askToSignOut)}>
             {appConstants.SignOut}
           </TextLink>
           <Text style={styles.version}>{version}</Text>

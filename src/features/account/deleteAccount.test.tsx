@@ -72,6 +72,16 @@ test('when the answer is lost, the next refused request takes everything away', 
   expect(await Utility.getSecureValue('UserEmail')).toBeNull();
 });
 
+test('a sign-in that has run out is no end of the account', async () => {
+  const backEnd = await open();
+  await backEnd.control({ withdraw: 'thandi@example.com' });
+  await press('Yes, delete my account');
+  await waitFor(() => expect(openRoute()?.name).toBe('LoginPage'));
+  expect(screen.getByText('Please try again')).toBeOnTheScreen();
+  expect(await Utility.getSecureValue('UserEmail')).toBe('thandi@example.com');
+  expect(await backEnd.customer('thandi@example.com')).toBeTruthy();
+});
+
 test("nobody's account is deleted before the phone knows whose it is", async () => {
   const backEnd = await open();
   await Utility.clearSecureValue('CurrentData');

@@ -8,6 +8,7 @@ import { refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
 import { deleteService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
+import { showToast } from '../../shell/widgets/toast';
 
 type DeletionAnswer = { code?: string | number; status?: string; errors?: unknown; error?: unknown };
 
@@ -30,14 +31,18 @@ export async function deleteAccount(): Promise<string | undefined> {
   const email = await Utility.getSecureValue(dBConstants.UserEmail);
   if (!isKnown || !email || !(await isSame())) return PleaseTryAgain;
 
+  const wasAsked = await Utility.getValue(dBConstants.AccountEnding);
   await Utility.setValue(dBConstants.AccountEnding, true, 24);
   const path = `${apiConstants.CustomerUrl}/${encodeURIComponent(email)}`;
   const answer = await deleteService.serviceCall<DeletionAnswer>(path, {}, true);
-  if (!(await isSame())) return undefined; // a refused token has ended the sign-in already
   const refusal = refusalOf(answer);
-  if (!refusal) await leaveAccount({ saysSo: false });
-  else if (refusal !== PleaseCheckYourInternetConnectivity && !refusesToken(answer)) {
+  const isTurnedAway = refusesToken(answer);
+  const mayHaveEnded = refusal === PleaseCheckYourInternetConnectivity || (isTurnedAway && wasAsked);
+  if (refusal && !mayHaveEnded) {
+    // A refused token ends the sign-in, which must not look like the end of the account.
+    if (isTurnedAway) showToast({ message: refusal });
     await Utility.clearSingleValue(dBConstants.AccountEnding);
   }
-  return refusal;
+  if (!refusal && (await isSame())) await leaveAccount({ saysSo: false });
+  return isTurnedAway ? undefined : refusal;
 }

@@ -1,4 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
@@ -9,6 +10,7 @@ import { forCustomer } from './customer';
 export function usePreferenceCentre() {
   const navigation = useAppNavigation();
   return forCustomer(async () => {
+    await getCustomerDetails(); // right after a sign-in the profile may still be on its way
     const id = await Utility.getSecureValue(dBConstants.PersonID);
     navigation.navigate(pageConstants.WebviewNavigator, {
       screen: pageConstants.WebviewPage,
