@@ -12,11 +12,11 @@ test('shows whose account it is, and what they have not read', async () => {
   localBackEnd();
   await signIn('pieter');
   await getCustomerDetails();
-  await Utility.setSecureValue('FirstName', 'pIETER ');
+  await Utility.setSecureValue('FirstName', 'pIETER jan ');
   await Utility.setSecureValue('LastName', ' botha');
   await renderPage('MyAccountPage', MyAccountPage);
-  expect(await screen.findByText('Pieter Botha')).toBeOnTheScreen();
-  expect(screen.getByText('PB')).toBeOnTheScreen();
+  expect(await screen.findByText('Pieter jan Botha')).toBeOnTheScreen();
+  expect(screen.getByText('PJ')).toBeOnTheScreen();
   expect(screen.getByRole('link', { name: /Notifications/ })).toHaveTextContent(/0$/);
   await press('Subscriptions');
   await waitFor(() => expect(openRoute()?.name).toBe('WebviewPage'));

@@ -28,10 +28,10 @@ export function Avatar({ source, name, size }: AvatarProps) {
   );
 }
 
-/** The first characters of the first two words. */
+/** The first characters of the first two words, as capitals. */
 export function initials(name: string) {
   const [first = '', second = ''] = name.split(' ');
-  return ([...first][0] ?? '') + ([...second][0] ?? '');
+  return (([...first][0] ?? '') + ([...second][0] ?? '')).toUpperCase();
 }
 
 const avatarStyles = themed((palette) =>
