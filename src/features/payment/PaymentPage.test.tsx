@@ -132,6 +132,18 @@ test('who closes the page of a bill as it has opened doesn’t wait', async () =
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBe('open');
 });
 
+test('a bill may have been paid on a page that then broke down', async () => {
+  jest.useFakeTimers();
+  backEndAnswers({ [billQuestion]: late({}, { code: 'Success' }) });
+  await renderPage('PaymentPage', PaymentPage, fine);
+  await reach(gateway);
+  await act(async () => mockFrame.onFailure?.());
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getByRole('button', { name: 'Go back' }));
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(openRoute()?.name).toBe('SuccessPage');
+});
+
 test.each([
   ['has the order a little later', late(notOrdered, ordered), 'SuccessPage', null],
   ['gives it no number', notOrdered, 'PreviousPage', 'unclear'],

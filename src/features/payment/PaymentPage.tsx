@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BASE_URL } from '../../core/apiConstants';
@@ -16,8 +15,7 @@ import { useGateway } from './useGateway';
 /** The payment gateway's page. Its addresses tell how the payment ends; the cross leads out at any time. */
 export function PaymentPage({ route }: PageProps<'PaymentPage'>) {
   const params: PaymentPageParams = route.params ?? { url: BASE_URL, fromPage: 'vouchers' };
-  const { busy, leave, onAddress } = useGateway(params);
-  const [isBroken, setIsBroken] = useState(false);
+  const { busy, isBroken, leave, onAddress, onFailure } = useGateway(params);
   const styles = pageStyles(usePalette());
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
@@ -25,7 +23,7 @@ export function PaymentPage({ route }: PageProps<'PaymentPage'>) {
       {isBroken ? (
         <PageFailure action={appConstants.GoBack} onPress={leave} />
       ) : (
-        <FramedPage url={params.url} onAddress={onAddress} onFailure={() => setIsBroken(true)} />
+        <FramedPage url={params.url} onAddress={onAddress} onFailure={onFailure} />
       )}
       <Loader showLoader={busy} text={paymentTexts.Checking} />
     </SafeAreaView>

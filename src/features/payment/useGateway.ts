@@ -24,6 +24,7 @@ export function useGateway(params: PaymentPageParams) {
   const navigation = useNavigation();
   const { busy, run } = useOneAtATime();
   const [isLeaving, setIsLeaving] = useState(false);
+  const [isBroken, setIsBroken] = useState(false);
   // Gateways report an ending several times; only the first counts, and none once the page has been left.
   const isOver = useRef(false);
   const address = useRef<string>(undefined);
@@ -65,7 +66,7 @@ export function useGateway(params: PaymentPageParams) {
    */
   const leave = (isProbablyPaid = params.fromPage !== 'shoppingCart' && params.fromPage !== 'vouchers') =>
     run(async () => {
-      const isUntouched = address.current === params.url;
+      const isUntouched = !isBroken && address.current === params.url;
       const ask = isProbablyPaid && !isUntouched ? awaitOutcome : outcomeOf;
       const outcome = await Promise.race([ask(params), delay(patience)]);
       if (isOver.current) return;
@@ -90,5 +91,5 @@ export function useGateway(params: PaymentPageParams) {
     else if (ending === 'cancel' && params.fromPage !== 'shoppingCart') endUnpaid();
   };
 
-  return { busy, leave: () => leave(), onAddress };
+  return { busy, isBroken, leave: () => leave(), onAddress, onFailure: () => setIsBroken(true) };
 }

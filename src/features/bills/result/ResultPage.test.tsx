@@ -1,6 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { backEndAnswers } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
+import { keepOpenPayment, openPaymentOf } from '../../../shell/openPayments';
+import type { PaymentPageParams } from '../../payment/routes';
 import type { TransactionParams } from '../routes';
 import { TransactionConfirmationPage, TransactionDetaisPage } from './ResultPage';
 
@@ -111,7 +113,20 @@ test('without a payment there is nothing to ask', async () => {
   expect(screen.queryByRole('button', { name: again })).toBeNull();
 });
 
+const lost: PaymentPageParams = {
+  url: 'https://gateway.example/pay/1',
+  fromPage: 'prepaidMeter',
+  guid: 'UT1',
+  totalAmount: '100.00',
+  easyPayNumber: null,
+  dataResponse: null,
+  serviceType: null,
+  billData: null,
+  idSmartCardNumber: null,
+};
+
 test('an earlier purchase shows its token, and where its money went', async () => {
+  await keepOpenPayment({ subject: 'Home', goods: '', way: '', page: lost }); // the app was closed after paying
   const data = { halwenOrderCode: 'UT1', halwenUtilityOrderType: 'PREPAIDELECTRICITY' };
   let answer: object = { code: 'Error' };
   const sent = backEndAnswers({ [details]: () => answer });
@@ -125,6 +140,7 @@ test('an earlier purchase shows its token, and where its money went', async () =
   for (const text of ['Prepaid purchase', token, 'R 100.00', '5 May']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(/points/)).toBeNull();
   expect(sent.at(-1)?.body).toMatchObject({ halwenOrderCode: 'UT1' });
+  expect(await openPaymentOf('Home')).toBeUndefined(); // the next press buys anew
   await press('Close');
   expect(openRoute()?.name).toBe('PreviousPage');
 });
