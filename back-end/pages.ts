@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { type BackEnd, Refusal } from './backEnd';
 import { mediaPicture } from './medias/medias';
 
@@ -27,13 +28,26 @@ const webPages: Record<string, [heading: string, text: string]> = {
   '/pages/solutions': ['Help and support', 'Find answers about your prescriptions and medicine.'],
 };
 
+/** The app's own faces, by the weight that the pages use. */
+const faces: Record<string, string> = {
+  Outfit: '@expo-google-fonts/outfit/600SemiBold/Outfit_600SemiBold.ttf',
+  Roboto: '@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf',
+};
+const faceRules = Object.keys(faces)
+  .map((name) => `@font-face { font-family: ${name}; src: url(/pages/faces/${name}); font-display: swap }`)
+  .join('\n');
+
 /** `content` is written as HTML: nothing that came with a request belongs into it. */
 export const page = (heading: string, content: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${heading}</title>
-<style>body { margin: 24px 16px; font: 16px/1.5 sans-serif; color: #003365 } h1 { font-size: 24px }</style>
+<style>
+${faceRules}
+body { margin: 24px 16px; font: 16px/1.5 Roboto, sans-serif; color: #003365 }
+h1 { font: 600 24px/1.25 Outfit, sans-serif }
+</style>
 <h1>${heading}</h1>
 ${content}
 </html>`;
@@ -43,6 +57,12 @@ export function pages({ routes }: BackEnd) {
   for (const [path, [heading, text]] of Object.entries(webPages)) {
     routes.get(path, (context) => context.html(page(heading, `<p>${text}</p>`)));
   }
+  routes.get('/pages/faces/:name', async (context) => {
+    const face = faces[context.req.param('name')];
+    if (!face) return context.text('There is no such face', 404);
+    const headers = { 'content-type': 'font/ttf', 'cache-control': 'max-age=86400' };
+    return context.body(await readFile(require.resolve(face)), 200, headers);
+  });
   // The web shop, which the app never shows: it only watches a payment arrive here.
   routes.get('/halwen/en/*', (context) => context.html(page('Halwen', '<p>You can go back to the app.</p>')));
 

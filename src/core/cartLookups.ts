@@ -144,6 +144,12 @@ export async function forgetCarts() {
   signalChange();
 }
 
+/** Kept answers without a line prove nothing by themselves: a cart may have been filled elsewhere since. */
+export async function forgetEmptyCarts() {
+  const [shopping, medication] = await Promise.all([shoppingCart.kept(), medicationCart.kept()]);
+  if (shopping && medication && countItems(shopping, medication, { onlyFound: true }) === 0) await forgetCarts();
+}
+
 /** How many units of a product the lines hold. */
 export const quantityIn = (lines: readonly Pick<CartLine, 'sku' | 'quantity'>[] | undefined, sku: string | undefined) =>
   Number(lines?.find((line) => line.sku === sku)?.quantity ?? 0);

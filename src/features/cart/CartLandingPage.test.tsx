@@ -29,6 +29,7 @@ async function show(cart: Lines, medicationCart: Lines, answer?: object[], isRem
   if (isRemoved) await Utility.setValue(dBConstants.RemoveMsg, true);
   await renderPage('CartLandingPage', CartLandingPage);
   await ready();
+  return backEnd;
 }
 
 const cards = () => screen.queryAllByRole('link').map((card) => card.props.accessibilityLabel);
@@ -79,4 +80,14 @@ test('what was removed on a cart’s page is said once', async () => {
   await act(async () => navigationRef.goBack());
   await ready();
   expect(screen.queryByText('Product has been removed from your cart.')).toBeNull();
+});
+
+test('an empty cart that was filled on another device shows at the next visit', async () => {
+  const { control } = await show(null, null);
+  expect(screen.getByText('Your cart is empty')).toBeOnTheScreen();
+  await control({ customer: { 'pieter@example.com': { cart: [['100005', 1]] } } });
+  await act(async () => navigationRef.navigate('MyOrderPage'));
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('My Carts')).toBeOnTheScreen();
+  expect(cards()).toEqual([shopping('R95.00')]);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Cart, getExistingCart, getOTCCart, type OtcCartData } from '../../core/cartLookups';
+import { type Cart, forgetEmptyCarts, getExistingCart, getOTCCart, type OtcCartData } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { loadProducts } from '../../core/multiSkuProducts';
@@ -38,6 +38,7 @@ export function useCarts() {
 
 async function readCarts(): Promise<Carts> {
   if (!(await isSignedIn())) return { hasFailed: true, isVisitor: true };
+  await forgetEmptyCarts();
   const shopping = await readShopping();
   const answer = await getOTCCart();
   const medication = answer.fetch_status !== 'Fail' && answer.result?.code === '0' ? answer : undefined;

@@ -7,6 +7,7 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
+import { useIsVisitor } from '../../shell/useIsVisitor';
 import { useReading } from '../../shell/useReading';
 import { askName } from '../../shell/widgets/askName';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
@@ -14,6 +15,7 @@ import { Loader } from '../../shell/widgets/Loader';
 import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageScroll } from '../../shell/widgets/PageScroll';
 import { PlusEntry } from '../../shell/widgets/PlusEntry';
+import { SignInNotice } from '../../shell/widgets/SignInNotice';
 import { confirmDeletion } from './DeleteList';
 import {
   changeLists,
@@ -34,6 +36,7 @@ import { useListChange } from './useListChange';
 export function MyListPage() {
   const lists = useLists();
   const { isReading, retry } = useReading('lists', refreshLists);
+  const isVisitor = useIsVisitor();
   const changes = useChanges();
   const palette = usePalette();
   const styles = pageStyles(palette);
@@ -44,7 +47,8 @@ export function MyListPage() {
       <Header back color={palette.GrayWhite}>
         {listTexts.MyLists}
       </Header>
-      {!lists && !isReading && <PageFailure onPress={retry} />}
+      {!lists && !isReading && !isVisitor && <PageFailure onPress={retry} />}
+      {!lists && isVisitor && <SignInNotice picture={imageConstants.EmptyList} title={listTexts.SignInForLists} />}
       {lists && (
         <PageScroll
           showsVerticalScrollIndicator={false}

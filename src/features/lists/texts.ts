@@ -10,6 +10,7 @@ export const listTexts = {
   DeletedFrom: 'Successully deleted from ',
 
   MyLists: 'My Lists',
+  SignInForLists: 'Sign in to see your lists',
   Created: 'List successfully created.',
   NotCreated: 'List not created.',
   Renamed: 'List successfully renamed.',

@@ -21,6 +21,7 @@ export const locationTexts = {
   NamePlaceholder: 'Address Name',
   SaveName: 'Save Address',
 
+  SignInForAddresses: 'Sign in to see your addresses',
   AddressAdded: 'Address added',
   AddressUpdated: 'Address updated',
   AddressDeleted: 'Address deleted',

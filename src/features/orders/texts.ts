@@ -36,5 +36,6 @@ export const orderTexts = {
   OrderUnclearNote: 'Please don’t pay again. Your order will show under “My orders” as soon as it has reached us.',
 
   // History
+  SignInForOrders: 'Sign in to see your orders',
   DigitalVoucherOrders: 'Digital Voucher Orders',
 };

@@ -15,6 +15,8 @@ const none = 'You have no saved addresses';
 
 const open = () => renderPage('SavedAddressPage', SavedAddressPage);
 
+beforeEach(() => Utility.setValue('IsLoggedIn', true));
+
 test('addresses stand in one line each and open with all they hold', async () => {
   backEndAnswers({ [list]: saved });
   await Utility.setValue('RecommendedActionsData', '{}');

@@ -8,18 +8,22 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
+import { useIsVisitor } from '../../../shell/useIsVisitor';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { GreyRow } from '../../../shell/widgets/GreyRow';
 import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageNotice } from '../../../shell/widgets/PageNotice';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
+import { SignInNotice } from '../../../shell/widgets/SignInNotice';
 import type { AddressDetails } from '../places';
+import { locationTexts } from '../texts';
 import { useSavedAddresses } from './useSavedAddresses';
 
 /** The customer's address book. */
 export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) {
   const { addresses, isReading, retry, feedback } = useSavedAddresses();
+  const isVisitor = useIsVisitor();
   const { GrayWhite, Red900 } = usePalette();
   const styles = pageStyles(usePalette());
   const { bottom } = useSafeAreaInsets();
@@ -32,7 +36,10 @@ export function SavedAddressPage({ navigation }: PageProps<'SavedAddressPage'>) 
       <Header back color={GrayWhite}>
         {appConstants.SavedAddresses}
       </Header>
-      {!addresses && !isReading && <PageFailure onPress={retry} />}
+      {!addresses && !isReading && !isVisitor && <PageFailure onPress={retry} />}
+      {!addresses && isVisitor && (
+        <SignInNotice picture={imageConstants.SavedAddress} title={locationTexts.SignInForAddresses} />
+      )}
       {addresses?.length === 0 && (
         <PageNotice
           picture={imageConstants.SavedAddress}

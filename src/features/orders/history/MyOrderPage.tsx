@@ -4,16 +4,20 @@ import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { pageConstants } from '../../../core/pageConstants';
+import { isSignedIn } from '../../../core/signIn';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useAction } from '../../../shell/useAction';
+import { useIsVisitor } from '../../../shell/useIsVisitor';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { SignInNotice } from '../../../shell/widgets/SignInNotice';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { ordersOf } from './historyLists';
 import { askForHistory, type OrderHistory } from '../orderHistory';
+import { orderTexts } from '../texts';
 
 const kinds = [
   { name: appConstants.ShoppingOrders, category: appConstants.ShoppingOrders, picture: 'StoreFrontoh' },
@@ -25,6 +29,7 @@ const kinds = [
 export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
   const [history, setHistory] = useState<OrderHistory>();
   const { start, feedback } = useAction();
+  const isVisitor = useIsVisitor();
   const styles = pageStyles(usePalette());
 
   /** The kind that was asked for while there is no answer yet. */
@@ -37,6 +42,7 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
       ...(category === appConstants.OTCOrders && { orderType: category }),
     });
   const read = async () => {
+    if (!(await isSignedIn())) return;
     const answer = await askForHistory();
     if (answer.fetch_status === 'Fail' || answer.errors) return errorConstants.PleaseTryAgain;
     setHistory(answer);
@@ -58,18 +64,22 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
       <Header back cart>
         {appConstants.MyOrders}
       </Header>
-      <PageScroll contentContainerStyle={styles.rows}>
-        {kinds.map(({ name, category, picture }) => (
-          <LeadingRow
-            key={name}
-            isCard
-            name={name}
-            picture={imageConstants[picture]}
-            pictureSize={40}
-            onPress={() => open(category)}
-          />
-        ))}
-      </PageScroll>
+      {isVisitor ? (
+        <SignInNotice picture={imageConstants.CartImage} title={orderTexts.SignInForOrders} />
+      ) : (
+        <PageScroll contentContainerStyle={styles.rows}>
+          {kinds.map(({ name, category, picture }) => (
+            <LeadingRow
+              key={name}
+              isCard
+              name={name}
+              picture={imageConstants[picture]}
+              pictureSize={40}
+              onPress={() => open(category)}
+            />
+          ))}
+        </PageScroll>
+      )}
       <Feedback {...feedback} />
     </View>
   );
