@@ -18,6 +18,11 @@ const choose = async (page: Page, field: string, option: string) => {
 /** Fills the medication cart and begins the order of what lies in it. */
 async function checkOut(page: Page, control: (body: object) => Promise<void>, name: string) {
   await control({ customer: { [`${name}@example.com`]: { cart: null, medicationCart: [['300001', 2]] } } });
+  await page.addInitScript(() => {
+    // The app has read both carts already, or is about to, and keeps them for a while.
+    localStorage.removeItem('ExistingCartUrl');
+    localStorage.removeItem('GetOTCCartUrl');
+  });
   await page.goto('/Cart');
   const choice = page.getByRole('link', { name: /^Over-the-counter/ }); // there may be one between two carts
   const button = page.getByRole('button', { name: 'Check out' });
