@@ -54,6 +54,9 @@ const purchaseRemains: StorageKey[] = [
   'Review Toast',
 ];
 
+/** Nobody needs them before the next sign-in, which brings them anew. */
+const personalFacts: StorageKey[] = ['DOB', 'Gender', 'PersonID'];
+
 /** Deals and preferences of one member. */
 const personalOffers: StorageKey[] = ['PromotionsUrl', 'perkline_pref' as CampaignTarget];
 
@@ -207,7 +210,7 @@ export const clearLogoutCache = () =>
   group(async () => {
     // First of all the token: what arrives for this customer from now on is no longer stored (see `sameSignIn`).
     await Utility.clearSecureValue('AccessToken');
-    await remove([...signOutList, ...purchaseRemains, ...pharmacyList]);
+    await remove([...signOutList, ...purchaseRemains, ...personalFacts, ...pharmacyList]);
     await clearCMSCache();
     await remove(await offerKeys());
   });

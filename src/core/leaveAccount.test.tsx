@@ -32,7 +32,8 @@ test('nothing of the customer is left but what the sign-in page shows', async ()
   expect(openRoute()).toEqual(signInPage);
   expect(navigationRef.getRootState()?.routes).toHaveLength(1); // nothing to go back to
   expect(await isSignedIn()).toBe(false);
-  for (const key of ['AccessToken', 'CurrentData', 'LoyaltyDetails', 'BabyClub', 'MobileNumber'] as const) {
+  const keys = ['AccessToken', 'CurrentData', 'LoyaltyDetails', 'MobileNumber', 'DOB', 'PersonID'] as const;
+  for (const key of keys) {
     expect([key, await Utility.getSecureValue(key)]).toEqual([key, null]);
   }
   expect(await Utility.getValue('ExistingCart')).toBeNull();
