@@ -86,3 +86,11 @@ test('a refusal covers neither way to try again', async ({ page, control, signIn
   await remove.click({ timeout: 4000 });
   await expect(button(page, 'Amahle')).toHaveCount(0);
 });
+
+test('who comes to the Baby Club from the home tab finds the way back there', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await page.getByRole('link', { name: 'Baby Club' }).click();
+  await expect(button(page, 'Join Baby Club for free')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('MyHalwen');
+});

@@ -6,6 +6,7 @@ export const accountTexts = {
   InvalidIdNumber: 'Invalid ID number',
   NotRegistered: 'User not registered for my medicine',
 
+  SignInForProfile: 'Sign in to see your details',
   MyAccount: 'My Account',
   GuestUser: 'Guest User',
   EditPhoto: 'Edit photo',

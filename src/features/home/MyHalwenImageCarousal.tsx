@@ -20,7 +20,7 @@ export function MyHalwenImageCarousal({ data }: { data?: readonly CmsSubComponen
     const screen = linkDestination(linkUrl, ['all-brands', 'baby-club']);
     const params = { ...listingOf(title, linkUrl), type: 'landing' };
     if (screen === pageConstants.Clubpage) {
-      navigation.navigate(pageConstants.PerklineNavigator, { screen, params, initial: false });
+      navigation.navigate(pageConstants.PerklineNavigator, { screen, params }); // Back leads here again
     } else {
       navigation.navigate('Shop', { screen, params, initial: false });
     }

@@ -8,6 +8,7 @@ import { openHome } from '../../shell/openHome';
 import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
+import { useIsVisitor } from '../../shell/useIsVisitor';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { useKeptClear } from '../../shell/widgets/keptClear';
 import { Loader } from '../../shell/widgets/Loader';
@@ -15,6 +16,7 @@ import { PageFailure } from '../../shell/widgets/PageFailure';
 import { PageNotice } from '../../shell/widgets/PageNotice';
 import { scrollPage } from '../../shell/widgets/PageScroll';
 import { PriceBar } from '../../shell/widgets/PriceBar';
+import { SignInNotice } from '../../shell/widgets/SignInNotice';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { useCartLines } from '../cart/useCartLines';
@@ -28,6 +30,7 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
   const { listId, listName, listType = '' } = route.params ?? {};
   const contents = useListContents(listId);
   const { products, isReading, selected, unsoldCount } = contents;
+  const isVisitor = useIsVisitor();
   const countInCart = useCartLines();
   const savingOn = useSavings();
   const palette = usePalette();
@@ -40,7 +43,8 @@ export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPag
       <Header back color={palette.GrayWhite} cart={!!products?.length}>
         {listName || listTexts.MyFavourites}
       </Header>
-      {!products && !isReading && <PageFailure onPress={contents.retry} />}
+      {!products && !isReading && !isVisitor && <PageFailure onPress={contents.retry} />}
+      {!products && isVisitor && <SignInNotice picture={imageConstants.EmptyList} title={listTexts.SignInForLists} />}
       {products?.length === 0 && !unsoldCount && !isReading && (
         <PageNotice
           picture={imageConstants.EmptyList}

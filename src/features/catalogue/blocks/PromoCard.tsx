@@ -15,7 +15,7 @@ export function PromoCard({ component: { title, linkUrl, media } }: { component:
     const destination = linkDestination(linkUrl, ['all-brands', 'baby-club', '/rest/']);
     const params = { ...listingOf(appConstants.Promotion, linkUrl), promoNavigationUrl: linkUrl };
     if (destination === pageConstants.Clubpage) {
-      navigation.navigate(pageConstants.PerklineNavigator, { screen: destination, params, initial: false });
+      navigation.navigate(pageConstants.PerklineNavigator, { screen: destination, params }); // Back leads here again
       return;
     }
     // The promotions are where the customer is already: their links lead on to a page of their own.
