@@ -97,13 +97,12 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
       child?.patientDetails,
       isKnown ? (details) => changeDependant(child, details, form.known) : undefined,
     );
+    if (isKnown) record.retry(); // also when it is given up: the answer to a correction may have been lost
     if (!patientDetails) return;
     const corrected = (list: PatientMember[]) =>
       list.map((other) => (other === child ? { ...child, patientDetails } : other));
-    if (isKnown) {
-      setOnFile(corrected);
-      record.retry();
-    } else if (child) setAdded(corrected);
+    if (isKnown) setOnFile(corrected);
+    else if (child) setAdded(corrected);
     else setAdded((before) => [...before, { patientDetails }]);
   };
 
