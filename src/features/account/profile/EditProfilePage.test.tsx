@@ -175,6 +175,18 @@ describe('the medical details', () => {
     expect([lerato, zola].map(({ patientDetails }) => patientDetails?.firstName)).toEqual(['Lerato', 'Zola']);
   });
 
+  test('a correction that was made though its answer was lost shows once the form is closed', async () => {
+    const { control } = await openMedical('thandi');
+    await press(/Sipho/);
+    await control({ answer: { path: '/updateDependant', cut: 'after' } });
+    await write('First name', 'Sizwe');
+    await press('Add dependent');
+    await screen.findByText(/internet connection|try again/i);
+    await press('Close'); // the message
+    await press('Close');
+    expect(await screen.findByRole('button', { name: /Sizwe/ })).toBeOnTheScreen();
+  });
+
   test('what is missing from the record holds up no other change, and can be added', async () => {
     const { requests } = await openMedical('thandi', { medicalAid: {}, repeatPrescribingDoctor: false });
     expect(await screen.findByRole('button', { name: 'Add medical aid details' })).toBeOnTheScreen();
