@@ -79,11 +79,14 @@ export function PerklineCard() {
 
 type StoredCard = { isStaff: boolean; barcode?: string; name: string };
 
-/** The card of the signed-in member or, with quick access, of the last one. A failure leaves out what it stopped. */
+/** Whether there is a card to show: the signed-in member's or, with quick access, the last one's. */
+export const hasCard = async () => (await isSignedIn()) || (await Utility.getValue(dBConstants.IsQuickAccess)) === true;
+
+/** A failure leaves out what it stopped. */
 async function loadCard() {
   const card: StoredCard = { isStaff: false, name: '' };
   try {
-    if (!(await isSignedIn()) && (await Utility.getValue(dBConstants.IsQuickAccess)) !== true) return card;
+    if (!(await hasCard())) return card;
     card.isStaff = (await Utility.getSecureValue(dBConstants.PerklineStaff)) === true;
     const barcode = await Utility.getValue(dBConstants.PerklineImage);
     if (barcode) card.barcode = `data:image/png;base64,${barcode}`;

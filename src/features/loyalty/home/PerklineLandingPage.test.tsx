@@ -76,4 +76,9 @@ test('a visitor sees nothing of the member before', async () => {
   expect(await screen.findByRole('link', { name: 'Umoya Gym' })).toBeOnTheScreen();
   expect(screen.queryByText(/Deals waiting/)).toBeNull();
   expect(await backEnd.requests('/fetchAppPromotions')).toHaveLength(1);
+
+  await Utility.setValue('IsQuickAccess', false);
+  await userEvent.press(screen.getByRole('button', { name: 'Virtual Perkline' }));
+  expect(await screen.findByText('Sign in to go on')).toBeOnTheScreen();
+  expect(screen.queryByText('Your Perkline')).toBeNull();
 });

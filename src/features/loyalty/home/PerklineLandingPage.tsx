@@ -5,12 +5,14 @@ import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { openSignInPage } from '../../../core/signInPage';
 import { afterFrame } from '../../../platform/afterFrame';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
-import { PerklineModal } from '../../../shell/header/PerklineModal';
+import { hasCard, PerklineModal } from '../../../shell/header/PerklineModal';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useReading } from '../../../shell/useReading';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
+import { requireSignIn } from '../../../shell/widgets/requireSignIn';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { useContentPage } from '../../content/useContentPage';
 import { ClubPartnersCard } from '../ClubPartnersCard';
@@ -34,6 +36,9 @@ export function PerklineLandingPage() {
   useGreeting();
   const palette = usePalette();
   const styles = pageStyles(palette);
+  const showCard = async () => {
+    if ((await hasCard()) || (await requireSignIn())) setIsCardOpen(true);
+  };
   // Without the member's profile their deals and clubs are missing too.
   const askAgain = () => {
     setAttempt(attempt + 1);
@@ -47,7 +52,7 @@ export function PerklineLandingPage() {
         <CashBackBalanceCard
           figures={figures}
           isUnknown={absence === 'failed'}
-          viewPerkline={() => setIsCardOpen(true)}
+          viewPerkline={() => showCard().catch(TrackError)}
         />
         {absence === 'guest' && <SignInLink />}
         {(absence === 'none' || absence === 'failed') && (
