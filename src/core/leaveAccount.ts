@@ -14,24 +14,28 @@ import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
 let leaving: Promise<void> | undefined;
+/** Somebody tells why the sign-in ends. */
+let isTold = false;
 
 /**
  * Ends the customer's sign-in: nothing of theirs stays on the phone but what the sign-in page shows of its last user.
- * The sign-in page then says "Signed out", unless the page that asked has told why. Calls during a run join it.
+ * The sign-in page then says "Signed out", unless a page that asked tells why. Calls during a run join it.
  *
  * Of a customer whose account may have been deleted not even that stays. The phone remembers the question, since the
  * answer may get lost, and the refused token of the next request is then all that tells.
  */
 export function leaveAccount({ saysSo = true } = {}): Promise<void> {
-  leaving ??= leave(saysSo)
+  if (!saysSo) isTold = true;
+  leaving ??= leave()
     .catch(TrackError)
     .finally(() => {
       leaving = undefined;
+      isTold = false;
     });
   return leaving;
 }
 
-async function leave(saysSo: boolean) {
+async function leave() {
   await leaveGoogle();
   await Promise.all([chat.resetUser().catch(TrackError), clearLogoutCache()]);
   if (await Utility.getValue(dBConstants.AccountEnding)) await Promise.all([clearAllOfCustomer(), forgetPictures()]);
@@ -42,7 +46,7 @@ async function leave(saysSo: boolean) {
   setUserId('');
   await Utility.setValue(dBConstants.IsLoggedIn, false);
   // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
-  const signInPage = { screen: pageConstants.LoginPage, params: saysSo ? { frompage: 'profilepage' } : undefined };
+  const signInPage = { screen: pageConstants.LoginPage, params: isTold ? undefined : { frompage: 'profilepage' } };
   navigationRef.dispatch(
     CommonActions.reset({ index: 0, routes: [{ name: pageConstants.AuthNavigator, params: signInPage }] }),
   );

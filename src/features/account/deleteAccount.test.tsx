@@ -76,8 +76,8 @@ test('a sign-in that has run out is no end of the account', async () => {
   const backEnd = await open();
   await backEnd.control({ withdraw: 'thandi@example.com' });
   await press('Yes, delete my account');
-  await waitFor(() => expect(openRoute()?.name).toBe('LoginPage'));
-  expect(screen.getByText('Please try again')).toBeOnTheScreen();
+  expect(await screen.findByText('Please try again')).toBeOnTheScreen();
+  expect(openRoute()).toEqual({ name: 'LoginPage', params: undefined }); // "Signed out" would cover it
   expect(await Utility.getSecureValue('UserEmail')).toBe('thandi@example.com');
   expect(await backEnd.customer('thandi@example.com')).toBeTruthy();
 });

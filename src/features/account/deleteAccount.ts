@@ -35,14 +35,14 @@ export async function deleteAccount(): Promise<string | undefined> {
   await Utility.setValue(dBConstants.AccountEnding, true, 24);
   const path = `${apiConstants.CustomerUrl}/${encodeURIComponent(email)}`;
   const answer = await deleteService.serviceCall<DeletionAnswer>(path, {}, true);
+  const isStillSignedIn = isSame();
   const refusal = refusalOf(answer);
   const isTurnedAway = refusesToken(answer);
   const mayHaveEnded = refusal === PleaseCheckYourInternetConnectivity || (isTurnedAway && wasAsked);
-  if (refusal && !mayHaveEnded) {
-    // A refused token ends the sign-in, which must not look like the end of the account.
-    if (isTurnedAway) showToast({ message: refusal });
-    await Utility.clearSingleValue(dBConstants.AccountEnding);
-  }
-  if (!refusal && (await isSame())) await leaveAccount({ saysSo: false });
-  return isTurnedAway ? undefined : refusal;
+  if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
+  if ((refusal && !isTurnedAway) || !(await isStillSignedIn)) return refusal;
+  await leaveAccount({ saysSo: false });
+  // A refused token ends the sign-in, which must not look like the end of the account.
+  if (refusal && !mayHaveEnded) showToast({ message: refusal });
+  return undefined;
 }
