@@ -39,13 +39,13 @@ test('a card holder from abroad registers by the PIN, and the date they pick cou
 
   await expect(page.getByLabel('Surname')).toHaveValue('Khan');
   await page.getByRole('radio', { name: 'No' }).click();
-  await expect(page.getByLabel('Date of Birth')).toHaveValue('5 March 1990');
+  await expect(page.getByLabel('Date of Birth').first()).toHaveValue('5 March 1990');
   await page.getByLabel('Date of Birth').click();
   const picker = page.getByRole('dialog').getByLabel('Date of Birth');
   await expect(picker).toHaveValue('1990-03-05');
   await picker.fill('1991-04-06');
   await page.getByRole('button', { name: 'Done' }).click();
-  await expect(page.getByLabel('Date of Birth')).toHaveValue('6 April 1991');
+  await expect(page.getByLabel('Date of Birth').first()).toHaveValue('6 April 1991');
   await goOn(page);
 
   await expect(page.getByLabel('Email address')).toHaveValue('ahmed@example.com');
