@@ -42,7 +42,6 @@ test('a part that fails to open leaves a way on', async ({ page, signIn }) => {
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
 
   await page.unroute(/stackOf/);
-  await page.getByRole('button', { name: 'Start again' }).click();
-  await page.getByRole('tab', { name: 'Shop' }).click();
-  await expect(page.getByRole('tab', { name: 'Shop' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('link', { name: /^Search Products/ })).toBeVisible();
 });

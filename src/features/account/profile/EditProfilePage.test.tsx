@@ -142,8 +142,8 @@ describe('the medical details', () => {
     await waitFor(async () => expect(await requests('/register/dependant')).toHaveLength(1));
     await signIn('ayesha');
     await control({ release: { name: 'first' } });
-    await screen.findByText(/^Please try again/);
-    expect(await requests('/register/dependant')).toHaveLength(1);
+    const second = async () => expect(await requests('/register/dependant')).toHaveLength(2);
+    await expect(waitFor(second, { timeout: 1500 })).rejects.toThrow();
   });
 
   test('a child who is given up is not registered with the next save', async () => {
