@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -8,6 +7,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
+import { openSheet } from '../../../shell/widgets/openSheet';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
@@ -18,7 +18,16 @@ import { prescriptionTexts } from '../texts';
 export function PrescriptionPage() {
   const palette = usePalette();
   const styles = pageStyles(palette);
-  const [isExplained, setIsExplained] = useState(false);
+  const explain = () =>
+    openSheet<void>((close) => (
+      <OverlaySheet modalVisible heading={appConstants.AddingStoreScripts} enableAutoHeight="auto" closeModal={close}>
+        <View style={styles.explanation}>
+          <Text style={styles.text}>{appConstants.ExistingScript}</Text>
+          <Text style={styles.text}>{appConstants.RemainderText + appConstants.ConfirmYourProfile}</Text>
+          <CustomButton>{appConstants.AddStoreScripts}</CustomButton>
+        </View>
+      </OverlaySheet>
+    ));
   return (
     <View style={styles.page}>
       <Header back color={palette.GrayWhite}>
@@ -36,22 +45,10 @@ export function PrescriptionPage() {
         <CustomButton type="pharmacyWhite" color={palette.GrayWhite}>
           {appConstants.AddStoreScripts}
         </CustomButton>
-        <TextLink role="button" onPress={() => setIsExplained(true)}>
+        <TextLink role="button" onPress={explain}>
           {appConstants.HowDoesThisWork}
         </TextLink>
       </PageScroll>
-      <OverlaySheet
-        modalVisible={isExplained}
-        heading={appConstants.AddingStoreScripts}
-        enableAutoHeight="auto"
-        closeModal={() => setIsExplained(false)}
-      >
-        <View style={styles.explanation}>
-          <Text style={styles.text}>{appConstants.ExistingScript}</Text>
-          <Text style={styles.text}>{appConstants.RemainderText + appConstants.ConfirmYourProfile}</Text>
-          <CustomButton>{appConstants.AddStoreScripts}</CustomButton>
-        </View>
-      </OverlaySheet>
     </View>
   );
 }

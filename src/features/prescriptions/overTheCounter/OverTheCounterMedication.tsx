@@ -11,6 +11,7 @@ import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useReading } from '../../../shell/useReading';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
+import { openSheet } from '../../../shell/widgets/openSheet';
 import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { pressedBySpace } from '../../../shell/widgets/press';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
@@ -31,7 +32,6 @@ export function OverTheCounterMedication() {
   const styles = pageStyles(usePalette());
   const [query, setQuery] = useState('');
   const [hitsPerPage, setHitsPerPage] = useState(aPage);
-  const [isOpen, setIsOpen] = useState(false);
   const question = { indexName: Algolia_URL + apiConstants.SearchIndex, query, hitsPerPage };
   const { value } = useReading('hits', () => onlyShown(askIndices<SearchHit>([question])), {
     again: [query, hitsPerPage],
@@ -66,13 +66,12 @@ export function OverTheCounterMedication() {
         data={found?.hits}
         numColumns={2}
         keyExtractor={({ objectID }) => objectID}
-        renderItem={({ item }) => <Hit hit={item} onAdd={() => setIsOpen(true)} />}
+        renderItem={({ item }) => <Hit hit={item} />}
         onEndReached={showMore}
         keyboardShouldPersistTaps="handled"
         columnWrapperStyle={styles.columns}
         contentContainerStyle={styles.hits}
       />
-      <SelectModal items={prescriptionTexts.SamplePeople} open={isOpen} setOpen={setIsOpen} />
     </View>
   );
 }
@@ -104,7 +103,9 @@ function Categories() {
   );
 }
 
-function Hit({ hit, onAdd }: { hit: SearchHit; onAdd: () => void }) {
+const choosePerson = () => openSheet<void>((close) => <SelectModal closeModal={close} />);
+
+function Hit({ hit }: { hit: SearchHit }) {
   const styles = pageStyles(usePalette());
   const marks = { hit, highlightProperty: '_highlightResult' } as const;
   return (
@@ -118,7 +119,7 @@ function Hit({ hit, onAdd }: { hit: SearchHit; onAdd: () => void }) {
       <Text style={styles.price}>{`${appConstants.Reedem}${hit.price ?? ''}`}</Text>
       <Highlight {...marks} attribute="brandName" />
       <Highlight {...marks} attribute="productName" />
-      <SmallButton picture={imageConstants.Plus} look="outlined" onPress={onAdd}>
+      <SmallButton picture={imageConstants.Plus} look="outlined" onPress={choosePerson}>
         {appConstants.AddToOrder}
       </SmallButton>
     </View>

@@ -4,23 +4,18 @@ import { heightPx } from '../../../shell/sizing';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
 import { PlusEntry } from '../../../shell/widgets/PlusEntry';
-
-type SelectModalProps = {
-  items: { id: number; name: string; relation: string }[];
-  open: boolean;
-  setOpen: (isOpen: boolean) => void;
-};
+import { prescriptionTexts } from '../texts';
 
 /** Lists the people for whom medicine could be ordered. */
-export const SelectModal = ({ items, open, setOpen }: SelectModalProps) => (
+export const SelectModal = ({ closeModal }: { closeModal: () => void }) => (
   <OverlaySheet
-    modalVisible={open}
+    modalVisible
     heading={appConstants.WhoIsTheMedicationFor}
     height={heightPx(406)}
-    closeModal={() => setOpen(false)}
+    closeModal={closeModal}
   >
     <ScrollView>
-      {items.map(({ id, name, relation }) => (
+      {prescriptionTexts.SamplePeople.map(({ id, name, relation }) => (
         <LeadingRow key={id} name={name} note={relation} />
       ))}
       <PlusEntry onPress={() => {}}>{appConstants.AddDependant}</PlusEntry>
