@@ -3,6 +3,7 @@ import { appConstants } from '../../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../../core/imageConstants';
 import { inRands } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
+import { useFieldScroller } from '../../../shell/forms/bringIntoView';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CellNumberField } from '../../../shell/widgets/ContactFields';
@@ -32,7 +33,7 @@ export function Voucher({ defaultVoucherData, onAnswer }: VoucherProps) {
 
   return (
     <OverlaySheet modalVisible closeModal={() => onAnswer()} heading={paymentTexts.NewVoucher} rootStyle={styles.whole}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={useFieldScroller()} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.stepper}>
           <StepButton name={paymentTexts.Less} picture={imageConstants.Minus} onPress={voucher.minusButtonClick} />
           <Touchable role="button" onPress={voucher.chooseCustom} style={styles.amount}>
