@@ -17,7 +17,7 @@ import { Text } from '../../src/shell/widgets/Text';
 import { Thumbnails } from '../../src/shell/widgets/Thumbnails';
 import { TotalRow } from '../../src/shell/widgets/TotalRow';
 import { AmountPills } from '../../src/shell/widgets/AmountPills';
-import { CartPanel } from '../../src/shell/widgets/CartPanel';
+import { CartPanelRow } from '../../src/shell/widgets/CartPanelRow';
 import { ConfirmCard } from '../../src/shell/widgets/ConfirmCard';
 import { HalfSwitch } from '../../src/shell/widgets/HalfSwitch';
 import { HelpBubble } from '../../src/shell/widgets/HelpBubble';
@@ -409,12 +409,14 @@ export const pieceSamples: Samples = {
       />
     </Page>
   ),
-  CartPanel: () => (
+  CartPanelRow: () => (
     <View style={{ alignSelf: 'stretch' }}>
-      <CartPanel>
+      <CartPanelRow isFirst>
         <Text>One line of the cart</Text>
+      </CartPanelRow>
+      <CartPanelRow isFirst={false}>
         <Text>Another line of the cart</Text>
-      </CartPanel>
+      </CartPanelRow>
     </View>
   ),
   'Stars and PageDots': () => (

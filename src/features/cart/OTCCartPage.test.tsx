@@ -42,6 +42,17 @@ test('medicine is changed and removed; the last one closes the page', async () =
   await waitFor(() => expect(openRoute()?.name).toBe('PreviousPage'));
 });
 
+test('of a long cart only the first lines are drawn, and all of it is ordered', async () => {
+  const codes = [94, 95].flatMap((kind) => Array.from({ length: 20 }, (_, place) => `${kind}00${place + 20}`));
+  await show(
+    'pieter',
+    codes.map((code) => [code, 1]),
+  );
+  expect(screen.getAllByRole('button', { name: /^Remove/ }).length).toBeLessThan(15);
+  await press('Check out');
+  expect(openRoute()?.params).toMatchObject({ request: { modifiedProducts: { length: codes.length } } });
+});
+
 test('a refused removal leaves the line', async () => {
   const backEnd = await show('pieter', [['300001', 1]]);
   await backEnd.control({ answer: { path: '/otcCart', json: { result: { code: '05' } } } });

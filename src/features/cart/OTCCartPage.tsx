@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
-import { CartPanel } from '../../shell/widgets/CartPanel';
+import { CartPanelRow } from '../../shell/widgets/CartPanelRow';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
-import { PageScroll } from '../../shell/widgets/PageScroll';
+import { scrollPage } from '../../shell/widgets/PageScroll';
 import { PriceBar } from '../../shell/widgets/PriceBar';
 import { Text } from '../../shell/widgets/Text';
 import { TotalRow } from '../../shell/widgets/TotalRow';
@@ -29,12 +29,17 @@ export function OTCCartPage() {
       </Header>
       {!cart && !feedback.isLoading && <CartFailure isVisitor={isVisitor} retry={retry} />}
       {cart && (
-        <PageScroll style={styles.lines}>
-          <Text style={styles.note}>{appConstants.CollectingOrders}</Text>
-          <CartPanel>
-            {cart.products?.map((line) => (
+        <FlatList
+          renderScrollComponent={scrollPage}
+          data={cart.products ?? []}
+          keyExtractor={({ sku }) => sku}
+          initialNumToRender={6}
+          windowSize={5}
+          style={styles.lines}
+          ListHeaderComponent={<Text style={styles.note}>{appConstants.CollectingOrders}</Text>}
+          renderItem={({ item: line, index }) => (
+            <CartPanelRow isFirst={index === 0}>
               <ProductOrderCard
-                key={line.sku}
                 type="Cart"
                 otcFlag
                 code={line.sku}
@@ -48,9 +53,9 @@ export function OTCCartPage() {
                 loaderHandle
                 loaderHandleFunction={beginChange}
               />
-            ))}
-          </CartPanel>
-        </PageScroll>
+            </CartPanelRow>
+          )}
+        />
       )}
       <Feedback {...feedback} hasOwnPlace />
       {cart && (

@@ -6,7 +6,7 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
-import { CartPanelRow } from '../../shell/widgets/CartPanel';
+import { CartPanelRow } from '../../shell/widgets/CartPanelRow';
 import { Feedback } from '../../shell/widgets/Feedback';
 import { scrollPage } from '../../shell/widgets/PageScroll';
 import { Text } from '../../shell/widgets/Text';

@@ -1,18 +1,9 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { themed, usePalette } from '../colorThemes';
 import { heightPx, widthPx } from '../sizing';
 
-/** A white panel from edge to edge of the screen, with a line between any two of its children. */
-export const CartPanel = ({ children }: { children: ReactNode }) => (
-  <View>
-    {Children.map(Children.toArray(children), (child, place) => (
-      <CartPanelRow isFirst={place === 0}>{child}</CartPanelRow>
-    ))}
-  </View>
-);
-
-/** The same row by row, for a list. */
+/** A row of a white panel that goes from edge to edge of the screen, with a line between any two. */
 export function CartPanelRow({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
   const styles = panelStyles(usePalette());
   return (
