@@ -399,6 +399,26 @@ test('an answer that comes after its customer has left says nothing to the next 
   expect(openRoute()?.name).toBe('SelectPaymentPage');
 });
 
+test('the page of a payment that was left doesn’t open for the next customer', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const view = await show(vouchers);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  view.unmount();
+
+  await show(vouchers);
+  await choose('Credit card');
+  await backEnd.control({ answer: { path: '/orderHistory', hold: 'question' } });
+  await press(/^Continue/);
+  await clearLogoutCache();
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'question', json: noVouchers } });
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(openRoute()?.name).toBe('SelectPaymentPage');
+});
+
 test('two presses on “Use CashBack” open one sheet', async () => {
   await show(cart);
   const button = screen.getByRole('button', { name: 'Use CashBack' });

@@ -1,5 +1,6 @@
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { sameSignIn } from '../../core/signIn';
 import { logEvent } from '../../platform/analytics';
 import { endOpenPayment, keepOpenPayment, type OpenPayment, openPaymentOf } from '../../shell/openPayments';
 import { useAppNavigation } from '../../shell/routes';
@@ -53,27 +54,31 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
       : startBillPayment(params, method);
   };
 
-  /** Asks about a payment of which the app has not seen the end, and opens its result when it has one. */
-  const findOut = async (page: PaymentPageParams, canOpen = true) => {
-    // A bill that was paid just now is under way at the first ask.
-    const outcome = await awaitOutcome(page, isBillsFlow(page.fromPage) ? 2 : 1);
-    if (!outcome || outcome === 'open') return outcome;
-    if (!canOpen || !isBillsFlow(page.fromPage)) await endOpenPayment(page);
-    if (canOpen && navigation.isFocused()) {
-      const isBill = isBillsFlow(page.fromPage);
-      if (outcome === 'paid') openPaidResult({ ...paidResult(page), ...(isBill && paidBefore) });
-      else openReceipt(page);
-    }
+  /**
+   * Asks about a payment of which the app has not seen the end, and opens its result when it has one. Whoever isn't here
+   * any more hears of it at the next try.
+   */
+  const findOut = async (page: PaymentPageParams, isHere: () => Promise<boolean>, canOpen = true) => {
+    const isBill = isBillsFlow(page.fromPage);
+    const outcome = await awaitOutcome(page, isBill ? 2 : 1); // a bill that was paid just now is under way at the first ask
+    if (!outcome || outcome === 'open' || !(await isHere())) return outcome;
+    if (!canOpen || !isBill) await endOpenPayment(page);
+    if (canOpen && outcome === 'paid') openPaidResult({ ...paidResult(page), ...(isBill && paidBefore) });
+    else if (canOpen) openReceipt(page);
     return outcome;
   };
 
   const pay = async (): Promise<Outcome | string | undefined> => {
+    const isSameCustomer = await sameSignIn();
+    /** A link may lead elsewhere meanwhile, and the next customer neither pays for this nor sees its page. */
+    const isHere = async () => navigation.isFocused() && (await isSameCustomer());
     const way = JSON.stringify([method?.value, tenders.cashback, tenders.eBucks]);
     const last = await openPaymentOf(subject);
     const isSame = last?.goods === goods && last.way === way;
     if (last) {
       const isWanted = last.goods === goods;
-      const outcome = await findOut(last.page, isWanted);
+      const outcome = await findOut(last.page, isHere, isWanted);
+      if (!(await isHere())) return undefined;
       if (!outcome) return offering(paymentTexts.PaymentUnclear, last);
       if (outcome === 'paid' && !isWanted) return paymentTexts.EarlierPaid;
       if (outcome !== 'open' && isWanted) return undefined;
@@ -97,12 +102,12 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     const { state, payment } = started;
     if (state !== 'unclear' || !last) await keepOpenPayment({ subject, goods, way, page: payment });
     if (state === 'unclear') {
-      const outcome = await findOut(payment);
+      const outcome = await findOut(payment, isHere);
       if (outcome && outcome !== 'open') return undefined;
       const isGone = last && started.message === errorConstants.CLPEError; // a cart that was paid for is no longer known
       return isGone ? paymentTexts.PaymentUnclear : started.message;
     }
-    if (!navigation.isFocused()) return undefined; // a link has led elsewhere meanwhile
+    if (!(await isHere())) return undefined;
     if (state === 'open') {
       openPage(payment);
     } else {
