@@ -6,6 +6,7 @@ import { themed, usePalette } from '../colorThemes';
 import { heightPx, touchHeight, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { CustomButton } from './CustomButton';
+import { openSheet } from './openSheet';
 import { Picture } from './Picture';
 import { SlidingWindow } from './SlidingWindow';
 import { Text } from './Text';
@@ -96,6 +97,12 @@ export function ConfirmCard({
     </SlidingWindow>
   );
 }
+
+/** Asks a question that one press answers; undefined when it was closed without an answer. */
+export const askYesNo = (question: Omit<ConfirmCardProps, 'onYes' | 'onNo' | 'onClose'>) =>
+  openSheet<boolean>((answer) => (
+    <ConfirmCard {...question} onYes={() => answer(true)} onNo={() => answer(false)} onClose={() => answer()} />
+  ));
 
 const buttonHeight = touchHeight(heightPx(52));
 

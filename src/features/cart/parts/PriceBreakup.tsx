@@ -6,7 +6,7 @@ import { imageConstants } from '../../../core/imageConstants';
 import { inRands, moneyText, toCents } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
-import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
+import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { MoneyRow } from '../../../shell/widgets/MoneyRow';
 import { openSheet } from '../../../shell/widgets/openSheet';
@@ -34,16 +34,12 @@ export function PriceBreakup({ cart, buttonText, buttonPress, voucherApply }: Pr
     voucherApply(code);
   };
   const askToRemove = async () => {
-    const isSure = await openSheet<boolean>((answer) => (
-      <ConfirmCard
-        picture={imageConstants.ErrorDark}
-        title={appConstants.AreYouSureYouWantToRemoveVoucher}
-        yes={appConstants.YesRemoveVoucher}
-        onYes={() => answer(true)}
-        no={appConstants.DontRemove}
-        onClose={() => answer(false)}
-      />
-    ));
+    const isSure = await askYesNo({
+      picture: imageConstants.ErrorDark,
+      title: appConstants.AreYouSureYouWantToRemoveVoucher,
+      yes: appConstants.YesRemoveVoucher,
+      no: appConstants.DontRemove,
+    });
     if (!isSure) return;
     setTypedCode('');
     voucherApply('');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -8,22 +7,18 @@ import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
-import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { FormPanel, LongFormPage } from '../../../shell/widgets/FormPage';
-import { SlidesOut } from '../../../shell/widgets/SlidesOut';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import { AddressForm } from '../AddressForm';
 import { AddressNickname } from '../AddressNickname';
-import { locationTexts } from '../texts';
 import { useAddEditAddress } from './useAddEditAddress';
 
 /** Adds an address to the address book, corrects a saved one, or deletes it. */
 export function AddEditAddressPage(props: PageProps<'AddEditAddressPage'>) {
   const { form, saved, onSubmit, remove, feedback } = useAddEditAddress(props);
-  const [isAsking, setIsAsking] = useState(false);
   const { GrayWhite, Red900 } = usePalette();
 
   return (
@@ -38,28 +33,12 @@ export function AddEditAddressPage(props: PageProps<'AddEditAddressPage'>) {
         <AddressForm form={form} />
         <FormPanel>
           <AddressNickname form={form} question={appConstants.AddressNickname} />
-          {saved && <DeleteAddress onPress={() => setIsAsking(true)} />}
+          {saved && <DeleteAddress onPress={remove} />}
           <CustomButton marginTop={heightPx(10)} onPress={onSubmit}>
             {appConstants.Continue}
           </CustomButton>
         </FormPanel>
       </LongFormPage>
-      <SlidesOut>
-        {saved && isAsking && (
-          <ConfirmCard
-            picture={imageConstants.ErrorDark}
-            title={appConstants.AreYouSure}
-            text={`This will delete “${saved.type || saved.line1}” from your saved addresses.`}
-            yes={locationTexts.YesDelete}
-            onYes={() => {
-              setIsAsking(false);
-              remove();
-            }}
-            no={appConstants.NoGoBack}
-            onClose={() => setIsAsking(false)}
-          />
-        )}
-      </SlidesOut>
       <Feedback {...feedback} bgColor={Red900} />
     </>
   );

@@ -1,9 +1,12 @@
+import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { imageConstants } from '../../../core/imageConstants';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
 import { Utility } from '../../../core/Utility';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
+import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import {
   type AddressChangeAnswer,
   type AddressChangeRequest,
@@ -51,7 +54,16 @@ export function useAddEditAddress({ route, navigation }: PageProps<'AddEditAddre
       if (!form.validate()) return;
       send(changeRequest(saved ? 'update' : 'add', withOwnName({ ...form.values, pk: saved?.pk }, saved)));
     },
-    remove: () => send({ action: 'delete', pk: saved?.pk ?? '' }),
+    remove: async () => {
+      const isSure = await askYesNo({
+        picture: imageConstants.ErrorDark,
+        title: appConstants.AreYouSure,
+        text: `This will delete “${saved?.type || saved?.line1}” from your saved addresses.`,
+        yes: locationTexts.YesDelete,
+        no: appConstants.NoGoBack,
+      });
+      if (isSure) send({ action: 'delete', pk: saved?.pk ?? '' });
+    },
     feedback,
   };
 }

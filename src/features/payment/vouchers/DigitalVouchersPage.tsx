@@ -16,7 +16,7 @@ import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { useAction } from '../../../shell/useAction';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
-import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
+import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
@@ -49,17 +49,13 @@ export function DigitalVouchersPage({ route, navigation }: PageProps<'DigitalVou
     if (added) setVouchers((before) => [...before, added]);
   };
   const askToDelete = async (voucher: VoucherRecipient) => {
-    const isSure = await openSheet<boolean>((answer) => (
-      <ConfirmCard
-        picture={imageConstants.Error}
-        title={appConstants.AreYouSure}
-        text={appConstants.ThisWillDeleteVoucher}
-        yes={appConstants.YesDelete}
-        onYes={() => answer(true)}
-        no={appConstants.NoGoBack}
-        onClose={() => answer(false)}
-      />
-    ));
+    const isSure = await askYesNo({
+      picture: imageConstants.Error,
+      title: appConstants.AreYouSure,
+      text: appConstants.ThisWillDeleteVoucher,
+      yes: appConstants.YesDelete,
+      no: appConstants.NoGoBack,
+    });
     if (!isSure) return;
     if (vouchers.length === 1) navigation.goBack();
     else setVouchers((before) => before.filter((each) => each !== voucher));

@@ -6,25 +6,20 @@ import { emailPattern } from '../../shell/forms/email';
 import { useForm } from '../../shell/forms/useForm';
 import type { PageProps } from '../../shell/routes';
 import { useAction } from '../../shell/useAction';
-import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
-import { openSheet } from '../../shell/widgets/openSheet';
+import { askYesNo } from '../../shell/widgets/ConfirmCard';
 import { sendContactPin } from '../auth/contactPin';
 import { renewDeviceToken } from '../auth/deviceToken';
 import { openOtpPage } from '../auth/openOtpPage';
 
 /** A new address ends the sign-in: true when the customer wants that. */
 const askToSignInAgain = () =>
-  openSheet<boolean>((answer) => (
-    <ConfirmCard
-      picture={imageConstants.ErrorBlue}
-      title={appConstants.AreYouSure}
-      text={appConstants.YouWillNeedToSignInAgainAfterYouChangeYourEmailAddress}
-      yes={appConstants.YesIamSure}
-      onYes={() => answer(true)}
-      no={appConstants.NoReturnToMenu}
-      onClose={() => answer(false)}
-    />
-  ));
+  askYesNo({
+    picture: imageConstants.ErrorBlue,
+    title: appConstants.AreYouSure,
+    text: appConstants.YouWillNeedToSignInAgainAfterYouChangeYourEmailAddress,
+    yes: appConstants.YesIamSure,
+    no: appConstants.NoReturnToMenu,
+  });
 
 const rules = {
   email: { contact: (text: string) => emailPattern.test(text) || errorConstants.InvaliEmailAddress },

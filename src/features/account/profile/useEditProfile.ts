@@ -6,8 +6,7 @@ import { useBackKey } from '../../../platform/backKey';
 import { usePalette } from '../../../shell/colorThemes';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
-import { ConfirmCard } from '../../../shell/widgets/ConfirmCard';
-import { openSheet } from '../../../shell/widgets/openSheet';
+import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import { tellRegisteredForScripts } from '../../pharmacy/profileNotices';
 import type { EditProfileParams } from '../routes';
 import { accountTexts } from '../texts';
@@ -18,18 +17,13 @@ const { PersonalDetails, MedicalDetails } = appConstants;
 
 /** Whether to save what was changed; undefined when the customer goes on editing. */
 const askToSave = () =>
-  openSheet<boolean>((answer) => (
-    <ConfirmCard
-      picture={imageConstants.ErrorDark}
-      title={appConstants.SaveTitle}
-      text={appConstants.SaveDescription}
-      yes={appConstants.YesSave}
-      onYes={() => answer(true)}
-      no={appConstants.DontSave}
-      onNo={() => answer(false)}
-      onClose={() => answer()}
-    />
-  ));
+  askYesNo({
+    picture: imageConstants.ErrorDark,
+    title: appConstants.SaveTitle,
+    text: appConstants.SaveDescription,
+    yes: appConstants.YesSave,
+    no: appConstants.DontSave,
+  });
 
 /** One profile on two tabs. Each keeps its own changes, until they are saved or the customer gives them up. */
 export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage'>) {

@@ -1,8 +1,8 @@
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { sameSignIn } from '../../core/signIn';
-import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
-import { openSheet, withLoader } from '../../shell/widgets/openSheet';
+import { askYesNo } from '../../shell/widgets/ConfirmCard';
+import { withLoader } from '../../shell/widgets/openSheet';
 import { isMade, SaveAddress } from './addresses';
 import { type AddressDetails, shortAddress, streetAddress } from './places';
 import { saveShoppingMode } from './shoppingMode';
@@ -27,26 +27,15 @@ export async function deliverTo(
     return data;
   }
   const canKeep = canShopOn && !!(streetAddress(address) || shortAddress(address));
-  const shopsOn = await openSheet<boolean>((answer) => <AddressError canShopOn={canKeep} onAnswer={answer} />);
-  if (!shopsOn || !(await isSame())) return undefined;
+  const isYes = await askYesNo({
+    picture: imageConstants.ErrorDark,
+    title: locationTexts.AddressError,
+    text: locationTexts.AddressErrorText,
+    ...(canKeep
+      ? { yes: appConstants.ContinueShopping, no: locationTexts.SearchNewAddress }
+      : { yes: locationTexts.SearchNewAddress }),
+  });
+  if (!canKeep || !isYes || !(await isSame())) return undefined;
   await saveShoppingMode({ data: address, code: '0' });
   return null;
-}
-
-type AddressErrorProps = { canShopOn: boolean; onAnswer: (shopsOn: boolean) => void };
-
-function AddressError({ canShopOn, onAnswer }: AddressErrorProps) {
-  const searchOn = () => onAnswer(false);
-  const answers = canShopOn
-    ? { yes: appConstants.ContinueShopping, onYes: () => onAnswer(true), no: locationTexts.SearchNewAddress }
-    : { yes: locationTexts.SearchNewAddress, onYes: searchOn };
-  return (
-    <ConfirmCard
-      {...answers}
-      picture={imageConstants.ErrorDark}
-      title={locationTexts.AddressError}
-      text={locationTexts.AddressErrorText}
-      onClose={searchOn}
-    />
-  );
 }

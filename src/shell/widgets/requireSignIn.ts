@@ -2,8 +2,7 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { isSignedIn } from '../../core/signIn';
 import { openSignInPage } from '../../core/signInPage';
-import { ConfirmCard } from './ConfirmCard';
-import { openSheet } from './openSheet';
+import { askYesNo } from './ConfirmCard';
 
 /**
  * Asks whoever isn't signed in to do so, and brings them back to the page. To be called before an action that needs a
@@ -13,17 +12,13 @@ import { openSheet } from './openSheet';
  */
 export async function requireSignIn(): Promise<boolean> {
   if (await isSignedIn()) return true;
-  const wants = await openSheet<boolean>((answer) => (
-    <ConfirmCard
-      picture={imageConstants.AccountCircle}
-      title={appConstants.SignInToGoOn}
-      text={appConstants.BackAfterSignIn}
-      yes={appConstants.SignIn}
-      onYes={() => answer(true)}
-      no={appConstants.NotNow}
-      onClose={() => answer(false)}
-    />
-  ));
+  const wants = await askYesNo({
+    picture: imageConstants.AccountCircle,
+    title: appConstants.SignInToGoOn,
+    text: appConstants.BackAfterSignIn,
+    yes: appConstants.SignIn,
+    no: appConstants.NotNow,
+  });
   if (wants) openSignInPage();
   return false;
 }
