@@ -94,6 +94,15 @@ test('values of wrong kinds are left out, and the rest of the profile serves', a
   expect(await Utility.getSecureValue('PerklineStaff')).toBe(true);
 });
 
+test.each([
+  ['/medias/thandi.png?context=1', '/medias/thandi.png?context=1'],
+  ['@evil.example/thandi.png', null],
+  ['.evil.example/thandi.png', null],
+])('the photo at %s is kept as %s: it never comes from another host', async (url, kept) => {
+  await setUserData({ ...found, barCodeImage: { url } });
+  expect(await Utility.getValue('ProfilePicture')).toBe(kept);
+});
+
 test('a profile that cannot be had stores nothing', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');

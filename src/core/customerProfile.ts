@@ -5,6 +5,7 @@ import { apiConstants } from './apiConstants';
 import { dBConstants, type StorageKey } from './dBConstants';
 import { eventListener } from './eventListener';
 import { forgetOthersPassword } from './keptPassword';
+import { isOwnPath } from './ownPath';
 import { isRecord, recordsIn } from './records';
 import { cacheExpire } from './remoteConfig';
 import type { Answered, ServiceAnswer } from './serviceAnswer';
@@ -147,6 +148,7 @@ export async function setUserData(customer: CustomerDetails): Promise<void> {
   if (customer.result?.code !== '0') return;
   try {
     const { emailAddress, loyaltyDetails } = customer;
+    const picture = `${customer.barCodeImage?.url ?? ''}`;
     const secure: [StorageKey, unknown][] = [
       [dBConstants.PerklineNumber, loyaltyDetails?.perklineNumber],
       [dBConstants.UserEmail, emailAddress],
@@ -171,7 +173,7 @@ export async function setUserData(customer: CustomerDetails): Promise<void> {
     await Promise.all([
       ...secure.map(([key, value]) => Utility.setSecureValue(key, value)),
       Utility.setValue(dBConstants.PerklineImage, customer.barCodePerklineImage),
-      Utility.setValue(dBConstants.ProfilePicture, customer.barCodeImage?.url ?? null),
+      Utility.setValue(dBConstants.ProfilePicture, isOwnPath(picture) ? picture : null),
       Utility.setSecureJson(dBConstants.LoyaltyDetails, loyaltyDetails),
       // The marks of a complete and of a fresh profile come last.
       Utility.setSecureValue(dBConstants.CurrentData, emailAddress || customer.firstName),

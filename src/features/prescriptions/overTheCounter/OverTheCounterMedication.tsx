@@ -1,7 +1,7 @@
 import { onlyShown } from '../../../core/onlyShown';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Algolia_URL, apiConstants, BASE_URL } from '../../../core/apiConstants';
+import { Algolia_URL, apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import { askIndices } from '../../../platform/hostedSearch';
@@ -19,6 +19,7 @@ import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 import type { SearchHit } from '../../catalogue/searchHits';
+import { wholeAddress } from '../../catalogue/ProductTile';
 import { SearchBox } from '../../location/SearchBox';
 import { prescriptionTexts } from '../texts';
 import { Highlight } from './Highlight';
@@ -111,7 +112,7 @@ function Hit({ hit }: { hit: SearchHit }) {
   return (
     <View style={styles.hit}>
       <HalwenImageUri
-        source={hit.img300Wx300H && BASE_URL + hit.img300Wx300H}
+        source={hit.img300Wx300H && wholeAddress(hit.img300Wx300H)}
         width={widthPx(150)}
         height={widthPx(150)}
         resizeMode="contain"
