@@ -12,25 +12,20 @@ import { Header } from '../../shell/header/Header';
 import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { useOneAtATime } from '../../shell/useOneAtATime';
+import { openSheet } from '../../shell/widgets/openSheet';
 import { Picture } from '../../shell/widgets/Picture';
 import { SlidingWindow } from '../../shell/widgets/SlidingWindow';
 import { Text } from '../../shell/widgets/Text';
 import { TextLink } from '../../shell/widgets/TextLink';
 import { FadingButton } from './signIn/FadingButton';
 
-type BiometricsModalProps = {
-  canShow: boolean;
-  /** Runs once, whatever the customer chose; the page goes on from there. */
-  closeDisplay: () => void;
-};
-
 /** Offers a customer who has just signed in with a password to use finger or face from now on. */
-export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps) {
+export const offerBiometrics = () => openSheet<void>((close) => <BiometricsModal closeDisplay={close} />);
+
+function BiometricsModal({ closeDisplay }: { closeDisplay: () => void }) {
   const { run } = useOneAtATime();
   const styles = modalStyles(usePalette());
 
-  // Whatever is pressed, and however often: the page goes on once.
-  const close = () => run(async () => closeDisplay());
   const closeAndAllowForApp = () =>
     run(async () => {
       await allowForApp().catch(TrackError);
@@ -38,9 +33,9 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
     });
 
   return (
-    <SlidingWindow isOpen={canShow} label={appConstants.LogInWith}>
+    <SlidingWindow label={appConstants.LogInWith}>
       <SafeAreaView edges={['bottom']} style={styles.page}>
-        <Header close onBack={close} />
+        <Header close onBack={closeDisplay} />
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.phone}>
             <Picture source={imageConstants.RectangleFaceId} width="100%" height="100%" style={styles.frame} />
@@ -56,7 +51,7 @@ export function BiometricsModal({ canShow, closeDisplay }: BiometricsModalProps)
             {`${appConstants.EnableBtnText}biometrics`}
           </FadingButton>
           <View style={styles.later}>
-            <TextLink role="button" onPress={close}>
+            <TextLink role="button" onPress={closeDisplay}>
               {appConstants.MaybeLater}
             </TextLink>
           </View>

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { setUserData } from '../../core/customerProfile';
@@ -9,7 +9,7 @@ import { openSignInPage } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import * as biometrics from '../../platform/biometrics';
 import { googleSignIn } from '../../platform/googleSignIn';
-import { completeSignIn, enterApp, type SignInOutcome } from './completeSignIn';
+import { completeSignIn } from './completeSignIn';
 import { renewDeviceToken } from './deviceToken';
 
 const tokenRequest = 'POST /authorizationserver/oauth/token';
@@ -28,11 +28,11 @@ beforeEach(async () => {
 });
 
 async function signIn(...details: Parameters<typeof completeSignIn>) {
-  let outcome: SignInOutcome = {};
+  let refusal: string | undefined;
   await act(async () => {
-    outcome = await completeSignIn(...details);
+    refusal = await completeSignIn(...details);
   });
-  return outcome;
+  return refusal;
 }
 
 test('a customer gets in, and nothing of the one before is left', async () => {
@@ -41,7 +41,7 @@ test('a customer gets in, and nothing of the one before is left', async () => {
   await Utility.setSecureValue(dBConstants.UserEmail, 'sipho@example.com');
   await Utility.setJsonValue(dBConstants.OrderHistoryData, { errors: [{ type: 'ForbiddenError' }] }); // asked as a guest
 
-  expect(await signIn('PasswordPage', { ...thandi, username: 'Thandi@Example.com' })).toEqual({});
+  expect(await signIn('PasswordPage', { ...thandi, username: 'Thandi@Example.com' })).toBeUndefined();
 
   expect(openRoute()).toMatchObject({ name: 'DrawerNavigator' });
   expect(await Utility.getSecureValue(dBConstants.AccessToken)).toEqual(expect.any(String));
@@ -86,7 +86,7 @@ test('a customer who goes back while the answer is late is not signed in by it',
   act(() => navigationRef.goBack());
   arrive({ access_token: 'late' });
 
-  expect(await outcome).toEqual({});
+  expect(await outcome).toBeUndefined();
   expect(await Utility.getSecureValue(dBConstants.AccessToken)).toBeNull();
   expect(openRoute()?.name).toBe('PreviousPage');
 });
@@ -114,7 +114,7 @@ test.each([
   const signOut = jest.spyOn(googleSignIn, 'signOut');
   backEndAnswers({ [tokenRequest]: answer });
 
-  expect(await signIn(page, details)).toEqual({ message });
+  expect(await signIn(page, details)).toEqual(message);
 
   expect(openRoute()?.name).toBe('LoginPage');
   expect(await Utility.getSecureValue(dBConstants.AccessToken)).toBeNull();
@@ -126,15 +126,9 @@ test('the biometric offer comes before the app, and a new account ends on its we
   sensorReads('Face');
   backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
 
-  expect(await signIn('SetPasswordPage', { ...thandi, biometrics: false })).toEqual({ offersBiometrics: true });
+  expect(await signIn('SetPasswordPage', { ...thandi, biometrics: false })).toBeUndefined();
   expect(openRoute()?.name).toBe('LoginPage');
-  act(() => enterApp('SetPasswordPage'));
-  expect(openRoute()).toEqual({
-    name: 'SuccessPage',
-    params: { headerText: 'Registration successful', isNewUser: true },
-  });
-
-  expect(await signIn('SetPasswordPage', { ...thandi, biometrics: true })).toEqual({});
+  await userEvent.press(screen.getByText('Maybe later'));
   expect(openRoute()).toEqual({ name: 'SuccessPage', params: { isNewUser: true } });
 });
 
@@ -162,7 +156,7 @@ test('names that are no text keep nobody out', async () => {
   await Utility.setSecureValue(dBConstants.UserEmail, { address: 'sipho@example.com' });
   backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
 
-  expect(await signIn('PasswordPage', thandi)).toEqual({});
+  expect(await signIn('PasswordPage', thandi)).toBeUndefined();
 
   expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBe(thandi.password);
 });
@@ -172,7 +166,7 @@ test('where nobody can be asked who they are, no password stays behind', async (
   jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: false, kind: null });
   backEndAnswers({ [tokenRequest]: { access_token: 'a' } });
 
-  expect(await signIn('PasswordPage', thandi)).toEqual({});
+  expect(await signIn('PasswordPage', thandi)).toBeUndefined();
 
   expect(await Utility.getSecureValue(dBConstants.UserPassword)).toBeNull();
 });

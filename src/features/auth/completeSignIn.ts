@@ -1,6 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { apiConstants } from '../../core/apiConstants';
-import { appConstants } from '../../core/appConstants';
 import { clearLoginCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
@@ -14,9 +13,11 @@ import { visitorsPage } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import { logLogin, logSignUp } from '../../platform/analytics';
 import { sensor } from '../../platform/biometrics';
+import { delay } from '../../platform/delay';
 import { googleSignIn } from '../../platform/googleSignIn';
 import { settings } from '../../platform/settings';
 import { TrackError } from '../../platform/trackError';
+import { offerBiometrics } from './BiometricsModal';
 import { type TokenAnswer, tokenHours } from './deviceToken';
 
 type WithPassword = { username: string; password: string };
@@ -45,7 +46,8 @@ type Differences<Details> = {
   undo?: () => Promise<unknown>;
   /** What the page keeps besides the token, while the last customer's names are still stored. */
   keep?: (details: Details) => Promise<unknown>;
-  offersBiometrics?: boolean;
+  /** The biometric offer comes so long after the sign-in; without this, never. */
+  offerAfter?: number;
 };
 
 const session = { rememberMe: true, isRedirectionToHybridUpgradeRequired: true };
@@ -54,7 +56,7 @@ const byPassword = {
   form: ({ username, password }: WithPassword) => ({ username, password, ...session }),
   failure: errorConstants.TryAgain,
   keep: ({ username, password }: WithPassword) => keepPassword(username, password),
-  offersBiometrics: true,
+  offerAfter: 0,
 };
 
 const setBiometrics = (isOn: boolean) => Utility.setSecureValue(dBConstants.IsBiometric, isOn);
@@ -92,6 +94,7 @@ const pages: { [Page in SignInPage]: Differences<SignInDetails[Page]> } = {
       await byPassword.keep(details);
       if (details.biometrics) await setBiometrics(true);
     },
+    offerAfter: 500, // it should not look like the answer to the press
   },
   SetPasswordPage: {
     ...byPassword,
@@ -107,25 +110,19 @@ const pages: { [Page in SignInPage]: Differences<SignInDetails[Page]> } = {
   },
 };
 
-/**
- * What is left to the page: to show the message, or to make the biometric offer and call `enterApp` when that closes.
- * Neither: the customer is in the app.
- */
-export type SignInOutcome = { message?: string; offersBiometrics?: boolean };
-
 const openPage = () => navigationRef.getCurrentRoute()?.key;
 
-let running: { from?: string; outcome: Promise<SignInOutcome> } | undefined;
+let running: { from?: string; outcome: Promise<string | undefined> } | undefined;
 
 /**
- * Signs a customer in with what the open page has gathered, and goes on into the app. Never fails. A second call from
- * the page joins the run; once the customer has left the page, an answer no longer counts: the next page may be signing
- * in somebody else.
+ * Signs a customer in with what the open page has gathered, and leads them into the app, past the biometric offer if
+ * there is one. Never fails: gives what to tell a customer who was refused. A second call from the page joins the run;
+ * once the customer has left the page, an answer no longer counts: the next page may be signing in somebody else.
  */
 export function completeSignIn<Page extends SignInPage>(
   page: Page,
   details: SignInDetails[Page],
-): Promise<SignInOutcome> {
+): Promise<string | undefined> {
   const from = openPage();
   if (running && running.from === from) return running.outcome;
   const run = { from, outcome: signIn(page, details, () => openPage() !== from) };
@@ -139,11 +136,11 @@ async function signIn<Page extends SignInPage>(
   page: Page,
   details: SignInDetails[Page],
   hasLeft: () => boolean,
-): Promise<SignInOutcome> {
-  const { form, failure, undo, refusal, keep, offersBiometrics }: Differences<SignInDetails[Page]> = pages[page];
+): Promise<string | undefined> {
+  const { form, failure, undo, refusal, keep, offerAfter }: Differences<SignInDetails[Page]> = pages[page];
   const fail = async (message: string) => {
     await undo?.();
-    return { message: undo ? failure : message };
+    return undo ? failure : message;
   };
 
   // The service reports its own failures.
@@ -154,7 +151,7 @@ async function signIn<Page extends SignInPage>(
   if (!answer.access_token) return fail(refusalMessage(answer, refusal));
   if (hasLeft()) {
     await undo?.();
-    return {};
+    return undefined;
   }
 
   try {
@@ -169,9 +166,12 @@ async function signIn<Page extends SignInPage>(
   }
   if (page === 'SetPasswordPage') logSignUp('halwen app');
   logLogin('halwen app');
-  if (offersBiometrics && (await canOfferBiometrics())) return { offersBiometrics: true };
-  openApp(page, {});
-  return {};
+  const offers = offerAfter !== undefined && (await canOfferBiometrics());
+  if (offers) await delay(offerAfter);
+  // Whoever went back meanwhile is signed in all the same.
+  if (offers && !hasLeft()) offerBiometrics().then(() => hasLeft() || openApp(page));
+  else openApp(page);
+  return undefined;
 }
 
 function refusalMessage(answer: TokenAnswer, refusal = (description: string) => description) {
@@ -189,15 +189,12 @@ async function canOfferBiometrics() {
   }
 }
 
-/** Goes on after the biometric offer, whatever the customer chose there. */
-export const enterApp = (page: SignInPage) => openApp(page, { headerText: appConstants.RegistrationSuccessful });
-
 /**
  * Nothing stays beneath: going back would show the sign-in pages, or what a former customer left open. A visitor who was
  * asked to sign in comes back to where that was.
  */
-function openApp(page: SignInPage, welcome: { headerText?: string }) {
-  const success = { screen: pageConstants.SuccessPage, params: { ...welcome, isNewUser: true } };
+function openApp(page: SignInPage) {
+  const success = { screen: pageConstants.SuccessPage, params: { isNewUser: true } };
   const route =
     page === 'SetPasswordPage'
       ? { name: pageConstants.CommonNavigator, params: success }

@@ -9,6 +9,7 @@ import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { openSheet } from '../widgets/openSheet';
 import { Picture } from '../widgets/Picture';
 import { SlidingWindow } from '../widgets/SlidingWindow';
 import { Text } from '../widgets/Text';
@@ -33,6 +34,8 @@ export function PerklineModal({ canShow, closeDisplay }: PerklineModalProps) {
     </SlidingWindow>
   );
 }
+
+export const showCard = () => openSheet<void>((close) => <PerklineModal canShow closeDisplay={close} />);
 
 /** The card with its barcode. Draw it anew at each opening: it must never show the card of a member who has left. */
 export function PerklineCard() {

@@ -8,7 +8,7 @@ export const LeavingContext = createContext(false);
 /** True in what has been closed and only has to get out of sight: it takes no touch, key or Back any more. */
 export const useIsLeaving = () => useContext(LeavingContext);
 
-/** Lets what its parent no longer draws go the way it came: `<SlidesOut>{isOpen && <OtpHelp />}</SlidesOut>`. */
+/** Lets what its parent no longer draws go the way it came: `<SlidesOut>{isOpen && <PickerSheet />}</SlidesOut>`. */
 export function SlidesOut({ children }: { children: ReactNode }) {
   const isInLeaving = useIsLeaving();
   const isOpen = !!children;

@@ -9,7 +9,6 @@ import { Indicator } from '../../../shell/widgets/Indicator';
 import { InputFieldLabel } from '../../../shell/widgets/InputFieldLabel';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { TermsRow } from '../../../shell/widgets/TermsRow';
-import { BiometricsModal } from '../BiometricsModal';
 import { BiometricsRow } from '../BiometricsRow';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { NewPasswordFields } from '../NewPasswordFields';
@@ -61,7 +60,6 @@ export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
         </CustomButton>
       </FormPage>
       <Feedback {...page.feedback} />
-      <BiometricsModal {...page.offer} />
     </>
   );
 }

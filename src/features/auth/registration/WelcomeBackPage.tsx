@@ -8,7 +8,6 @@ import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
-import { BiometricsModal } from '../BiometricsModal';
 import { BiometricsRow } from '../BiometricsRow';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { PasswordField } from '../../../shell/widgets/PasswordField';
@@ -62,7 +61,6 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
         <ResetLink>{appConstants.ForgotPassword}</ResetLink>
       </FormPage>
       <Feedback {...page.feedback} />
-      <BiometricsModal {...page.offer} />
     </>
   );
 }

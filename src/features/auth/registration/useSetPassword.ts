@@ -8,14 +8,12 @@ import { useStaying } from '../../../shell/useStaying';
 import { completeSignIn } from '../completeSignIn';
 import { identifierKind } from '../identifiers';
 import { passwordError } from '../passwordRules';
-import { useBiometricOffer } from '../useBiometricOffer';
 import { type Account, type Creation, createAccount } from './createAccount';
 
 export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
   const details = route.params?.parameter;
   const asksEmail = details !== undefined && details.isPerklineRegistration !== false;
   const { start, say, feedback } = useAction();
-  const { makeOffer, offer } = useBiometricOffer('SetPasswordPage');
   const form = useForm(
     { email: details?.emailAddress ?? '', password: '', confirmation: '' },
     {
@@ -33,11 +31,8 @@ export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
 
   useStaying(feedback.isLoading); // an account whose answer nobody waits for would be created unseen
 
-  const signIn = async ({ username, password }: Account) => {
-    const outcome = await completeSignIn('SetPasswordPage', { username, password, biometrics });
-    if (outcome.offersBiometrics) makeOffer();
-    return outcome.message;
-  };
+  const signIn = ({ username, password }: Account) =>
+    completeSignIn('SetPasswordPage', { username, password, biometrics });
 
   const register = async (account: Account) => {
     if (requested) {
@@ -70,6 +65,5 @@ export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
     // Stored with the password: until then the kept one is the last customer's, and so would be the consent.
     onBiometricsSwitch: () => setBiometrics(!biometrics),
     validateDetails,
-    offer,
   };
 }

@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { delay } from '../../../platform/delay';
 import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { completeSignIn } from '../completeSignIn';
 import { identifierKind } from '../identifiers';
-import { useBiometricOffer } from '../useBiometricOffer';
 
 export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
   const { start, feedback } = useAction();
-  const { makeOffer, offer } = useBiometricOffer('WelcomeBackPage');
   const form = useForm(
     { email: route.params?.parameter?.emailAddress ?? '', password: '' },
     {
@@ -20,18 +17,11 @@ export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
   );
   const [biometrics, setBiometrics] = useState(false);
 
-  const submitDetails = async () => {
-    const { email, password } = form.values;
-    const outcome = await completeSignIn('WelcomeBackPage', { username: email.trim(), password, biometrics });
-    if (outcome.offersBiometrics) {
-      await delay(500); // the offer should not look like the answer to the press
-      makeOffer();
-    }
-    return outcome.message;
-  };
-
   const validateFunction = () => {
-    if (form.validate()) start(submitDetails);
+    const { email, password } = form.values;
+    if (form.validate()) {
+      start(() => completeSignIn('WelcomeBackPage', { username: email.trim(), password, biometrics }));
+    }
   };
 
   return {
@@ -40,6 +30,5 @@ export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
     biometrics,
     toggleBiometrics: () => setBiometrics(!biometrics),
     validateFunction,
-    offer,
   };
 }

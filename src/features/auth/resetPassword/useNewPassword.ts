@@ -45,8 +45,8 @@ export function useNewPassword({ id, otp, token }: ResetPasswordParameter) {
     const mayHaveChanged = unanswered.current === password;
     const refusal = await changePassword(password);
     if (refusal && !mayHaveChanged) return refusal;
-    const outcome = await completeSignIn('ResetPasswordNewPage', { username: id, password });
-    return outcome.message && (refusal || outcome.message);
+    const failure = await completeSignIn('ResetPasswordNewPage', { username: id, password });
+    return failure && (refusal || failure);
   };
 
   const submitOtp = () => {

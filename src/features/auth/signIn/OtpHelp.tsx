@@ -6,35 +6,31 @@ import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { openSheet } from '../../../shell/widgets/openSheet';
 import { SlidingWindow } from '../../../shell/widgets/SlidingWindow';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
 
 const handleCall = () => openLink(`tel:${appConstants.CallCenterContact.replace(/\s/g, '')}`).catch(TrackError);
 
-/** What to do when no PIN has come. Draw it only while it is open. */
-export function OtpHelp({ onResend, onClose }: { onResend: () => void; onClose: () => void }) {
+/** Says what to do when no PIN has come; true when another one shall be sent. */
+export const helpWithPin = () => openSheet<true>((answer) => <OtpHelp onAnswer={answer} />);
+
+function OtpHelp({ onAnswer }: { onAnswer: (resend?: true) => void }) {
   const { bottom } = useSafeAreaInsets();
   const styles = helpStyles(usePalette());
   return (
-    <SlidingWindow label={appConstants.DidntGetOtp} onBack={onClose}>
+    <SlidingWindow label={appConstants.DidntGetOtp} onBack={() => onAnswer()}>
       <View style={[styles.backdrop, { paddingBottom: Math.max(heightPx(25), bottom) }]}>
         <View style={styles.box}>
           <Text role="heading" style={styles.heading}>
             {appConstants.DidntGetOtp}
           </Text>
           <Action onPress={handleCall}>{appConstants.CallCallCentre}</Action>
-          <Action
-            onPress={() => {
-              onClose();
-              onResend();
-            }}
-          >
-            {appConstants.ResendOtp}
-          </Action>
+          <Action onPress={() => onAnswer(true)}>{appConstants.ResendOtp}</Action>
         </View>
         <View style={styles.box}>
-          <Action onPress={onClose}>{appConstants.CancelText}</Action>
+          <Action onPress={() => onAnswer()}>{appConstants.CancelText}</Action>
         </View>
       </View>
     </SlidingWindow>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
@@ -10,8 +9,6 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { FormPage } from '../../../shell/widgets/FormPage';
-import { SlidesOut } from '../../../shell/widgets/SlidesOut';
-import { OtpHelp } from './OtpHelp';
 import { PinField } from './PinField';
 import type { OtpPageParameter } from '../routes';
 import { useOtp } from './useOtp';
@@ -20,7 +17,6 @@ import { useOtp } from './useOtp';
 export function OtpPage(props: PageProps<'OtpPage'>) {
   const { parameter } = props.route.params;
   const page = useOtp(props);
-  const [isHelping, setIsHelping] = useState(false);
   const { top } = useSafeAreaInsets();
   const palette = usePalette();
 
@@ -44,12 +40,11 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
           <PinField label={title} value={page.pin} onChange={page.setText} />
         </View>
         <View style={styles.help}>
-          <TextLink role="button" onPress={() => setIsHelping(true)}>
+          <TextLink role="button" onPress={page.help}>
             {appConstants.DidntGetOtp}
           </TextLink>
         </View>
       </FormPage>
-      <SlidesOut>{isHelping && <OtpHelp onResend={page.resendOtp} onClose={() => setIsHelping(false)} />}</SlidesOut>
       <Feedback
         {...page.feedback}
         bgColor={palette.Red900}

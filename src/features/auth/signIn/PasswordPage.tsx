@@ -4,7 +4,6 @@ import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { Feedback } from '../../../shell/widgets/Feedback';
-import { BiometricsModal } from '../BiometricsModal';
 import { FadingButton } from './FadingButton';
 import { FormPage } from '../../../shell/widgets/FormPage';
 import { PasswordField } from '../../../shell/widgets/PasswordField';
@@ -35,7 +34,6 @@ export function PasswordPage(props: PageProps<'PasswordPage'>) {
         extraFunction={page.canRetry ? appConstants.Retry : undefined}
         onExtraFunction={navigation.goBack}
       />
-      <BiometricsModal {...page.offer} />
     </>
   );
 }

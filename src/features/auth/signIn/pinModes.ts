@@ -136,8 +136,7 @@ const cardRegistration: Mode = {
 
 const signIn: Mode = {
   async confirm({ userName = '', token }, otp) {
-    const { message } = await completeSignIn('OtpPage', { id: userName, token, otp });
-    return { refusal: message };
+    return { refusal: await completeSignIn('OtpPage', { id: userName, token, otp }) };
   },
   async resend({ userName = '', token }) {
     const answer = await post(apiConstants.ResetPassword_Url, { id: userName.toLowerCase(), token });

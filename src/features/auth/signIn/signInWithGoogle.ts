@@ -10,7 +10,7 @@ export async function signInWithGoogle(onChosen: () => void): Promise<string> {
     await chooseGoogleAccount();
     onChosen();
     const { accessToken } = await googleSignIn.getTokens();
-    return (await completeSignIn('LoginPage', { googleToken: accessToken })).message ?? '';
+    return (await completeSignIn('LoginPage', { googleToken: accessToken })) ?? '';
   } catch (error) {
     TrackError(error);
     const isCancelled = error instanceof Error && error.name === 'AbortError';

@@ -5,6 +5,7 @@ import { navigationRef } from '../../../core/navigationRef';
 import { delay } from '../../../platform/delay';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
+import { helpWithPin } from './OtpHelp';
 import { pinMode } from './pinModes';
 
 export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
@@ -31,11 +32,13 @@ export function useOtp({ route, navigation }: PageProps<'OtpPage'>) {
     if (text.length === 6) submitOtp(text);
   };
 
-  const resendOtp = () =>
+  const help = async () => {
+    if (!(await helpWithPin())) return;
     start(async () => {
       const refusal = await pinMode(parameter).resend(parameter);
       return refusal || { message: appConstants.OTPSend, isGood: true };
     });
+  };
 
-  return { pin, setText, feedback, resendOtp };
+  return { pin, setText, feedback, help };
 }

@@ -8,23 +8,17 @@ import { useForm } from '../../../shell/forms/useForm';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
 import { completeSignIn } from '../completeSignIn';
-import { useBiometricOffer } from '../useBiometricOffer';
 import { isBiometricSupport } from './biometricSupport';
 
 export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   const { username } = route.params.parameter;
   const { start, feedback } = useAction();
-  const { makeOffer, offer } = useBiometricOffer('PasswordPage');
   const form = useForm({ password: '' }, { password: (password) => password !== '' || errorConstants.ValidPassword });
   const [isUntried, setIsUntried] = useState(true);
   const [canRetry, setCanRetry] = useState(false);
   const [isProving, setIsProving] = useState(false);
 
-  const signIn = async (password: string) => {
-    const outcome = await completeSignIn('PasswordPage', { username, password });
-    if (outcome.offersBiometrics) makeOffer();
-    return outcome.message;
-  };
+  const signIn = (password: string) => completeSignIn('PasswordPage', { username, password });
 
   const submitDetails = () => {
     setIsUntried(false);
@@ -59,6 +53,5 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
     isUntried,
     canRetry,
     submitDetails,
-    offer,
   };
 }

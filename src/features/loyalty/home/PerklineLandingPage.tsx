@@ -5,11 +5,11 @@ import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { openSignInPage } from '../../../core/signInPage';
 import { afterFrame } from '../../../platform/afterFrame';
-import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
-import { hasCard, PerklineModal } from '../../../shell/header/PerklineModal';
+import { hasCard, showCard } from '../../../shell/header/PerklineModal';
 import { heightPx, widthPx } from '../../../shell/sizing';
+import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { useReading } from '../../../shell/useReading';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { requireSignIn } from '../../../shell/widgets/requireSignIn';
@@ -31,13 +31,13 @@ import { ClubTransactions } from './ClubTransactions';
 /** The first screen of the Perkline tab: what the card is worth today. */
 export function PerklineLandingPage() {
   const { statement, figures, absence, retry } = useStatement();
-  const [isCardOpen, setIsCardOpen] = useState(false);
   const [attempt, setAttempt] = useState(0);
   useGreeting();
   const palette = usePalette();
   const styles = pageStyles(palette);
-  const showCard = async () => {
-    if ((await hasCard()) || (await requireSignIn())) setIsCardOpen(true);
+  const { run } = useOneAtATime();
+  const viewPerkline = async () => {
+    if ((await hasCard()) || (await requireSignIn())) await showCard();
   };
   // Without the member's profile their deals and clubs are missing too.
   const askAgain = () => {
@@ -52,7 +52,7 @@ export function PerklineLandingPage() {
         <CashBackBalanceCard
           figures={figures}
           isUnknown={absence === 'failed'}
-          viewPerkline={() => showCard().catch(TrackError)}
+          viewPerkline={() => run(viewPerkline)}
         />
         {absence === 'guest' && <SignInLink />}
         {(absence === 'none' || absence === 'failed') && (
@@ -64,7 +64,6 @@ export function PerklineLandingPage() {
         <ClubTransactions statement={statement} />
         <BelowTheFold attempt={attempt} />
       </PageScroll>
-      <PerklineModal canShow={isCardOpen} closeDisplay={() => setIsCardOpen(false)} />
     </View>
   );
 }
