@@ -30,7 +30,7 @@ export function AppSettingsPage({ navigation }: PageProps<'AppSettingsPage'>) {
         </Header>
       }
       head={
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {appConstants.AppSettings}
         </Text>
       }

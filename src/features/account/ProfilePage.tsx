@@ -118,7 +118,7 @@ export function ProfilePage({ navigation }: PageProps<'ProfilePage'>) {
           <View style={styles.chip}>
             <Text style={styles.chipText}>{accountTexts.NoCashback}</Text>
           </View>
-          <Text role="heading" style={styles.name}>
+          <Text role="heading" isTitle style={styles.name}>
             {name}
           </Text>
         </View>

@@ -43,7 +43,7 @@ function BiometricsModal({ closeDisplay }: { closeDisplay: () => void }) {
               <Picture source={imageConstants.Settings} width={heightPx(45)} height={heightPx(110)} />
             </View>
           </View>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {appConstants.LogInWith}
           </Text>
           <Text style={styles.description}>{appConstants.BiometricsDescription}</Text>

@@ -44,7 +44,7 @@ export function BillsAndPrepaidPage() {
     if (!services) return <PageFailure onPress={retry} />;
     return (
       <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {services.title}
         </Text>
         <Text style={styles.note}>{services.title_message}</Text>

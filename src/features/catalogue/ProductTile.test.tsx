@@ -18,7 +18,7 @@ test('a press opens the product', async () => {
 test('the first two promotions lead to their products', async () => {
   const potentialPromotions = ['a', 'b', 'c'].map((code) => ({ code, promotionDescription: `Save ${code}` }));
   await show({ potentialPromotions });
-  const links = screen.getAllByRole('link', { name: 'See Promotion' });
+  const links = screen.getAllByRole('link', { name: /^See Promotion, Save/ });
   expect(links).toHaveLength(2);
 
   await userEvent.press(links[1]);

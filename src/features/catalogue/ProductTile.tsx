@@ -9,7 +9,7 @@ import { typeScale } from '../../shell/typeScale';
 import { useOpenProduct } from '../../shell/useOpenProduct';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
-import { PromotionLink } from '../../shell/widgets/PromotionLink';
+import { PromotionLinks } from '../../shell/widgets/PromotionLink';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
@@ -45,9 +45,7 @@ export function ProductTile(props: ProductTileProps) {
       </Pressable>
       {heartShown && <WishListHeart productSku={id} name={[brand, name].filter(Boolean).join(' ')} />}
       <View style={styles.about}>
-        {promotions.map((promotion) => (
-          <PromotionLink key={promotion.code} {...promotion} />
-        ))}
+        <PromotionLinks promotions={promotions} />
         <Touchable
           role="link"
           aria-label={[brand, name, price, isSoldOut && appConstants.OutOfStock].filter(Boolean).join(', ')}

@@ -56,7 +56,7 @@ export function CheckOutOrderDetailsPage({ route, navigation }: PageProps<'Check
         <Indicator activeIndex={2} width={widthPx(23.5)} backgroundColor={palette.GrayWhite} />
       </Header>
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {checkoutTexts.OrderDetails}
         </Text>
         <IconButton

@@ -49,7 +49,7 @@ export function ReturningUserShoppingPage(props: PageProps<'ReturningUserShoppin
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}
       >
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {title}
         </Text>
         <CustomerDetailsButton userDetails={recipient} onDataChange={(changed) => change({ recipient: changed })} />

@@ -56,7 +56,7 @@ export function SelectDeliveryMethodPage({ route, navigation }: PageProps<'Selec
         <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
           {options ? (
             <>
-              <Text role="heading" style={styles.question}>
+              <Text role="heading" isTitle style={styles.question}>
                 {choiceTexts.Question}
               </Text>
               {options.map((option, index) => (

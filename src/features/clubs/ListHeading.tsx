@@ -13,7 +13,7 @@ export function ListHeading({ title, description, children }: ListHeadingProps) 
   return (
     <View style={styles.heading}>
       {!!title && (
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {title}
         </Text>
       )}

@@ -24,7 +24,7 @@ export function ErrorModal({ showError, handleRetry }: ErrorModalProps) {
         <Header color={palette.GrayWhite} />
         <ScrollView role="alert" contentContainerStyle={styles.content}>
           <Picture source={imageConstants.ErrorScenario} width={widthPx(212)} height={heightPx(172)} />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {errorConstants.Oops}
           </Text>
           <Text textBreakStrategy="balanced" style={styles.note}>

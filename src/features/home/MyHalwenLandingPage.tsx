@@ -100,7 +100,7 @@ function FirstName({ name, isWaiting }: { name?: string; isWaiting: boolean }) {
     );
   }
   return (
-    <Text role="heading" style={styles.name}>
+    <Text role="heading" isTitle style={styles.name}>
       {name && name[0].toUpperCase() + name.slice(1).toLowerCase()}
     </Text>
   );

@@ -22,7 +22,7 @@ function DeleteList({ handleDelList, handleCancel }: DeleteListProps) {
     <SlidingWindow label={appConstants.LikeToDeleteList} onBack={handleCancel}>
       <View style={[styles.backdrop, { paddingBottom: heightPx(16) + bottom }]}>
         <View style={styles.card}>
-          <Text role="heading" style={styles.question}>
+          <Text role="heading" isTitle style={styles.question}>
             {appConstants.LikeToDeleteList}
           </Text>
           <Touchable role="button" onPress={handleDelList} style={[styles.answer, styles.lined]}>

@@ -8,7 +8,7 @@ import { useOpenProduct } from '../../shell/useOpenProduct';
 import { CheckBox } from '../../shell/widgets/CheckBox';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Pill } from '../../shell/widgets/Pill';
-import { PromotionLink } from '../../shell/widgets/PromotionLink';
+import { PromotionLinks } from '../../shell/widgets/PromotionLink';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { CartButton } from '../cart/AddToCart';
@@ -72,7 +72,7 @@ function ProductCard({ product, cartCount, saving, isSelected, onSelect }: Omit<
         {saving ? (
           <Text style={styles.saving}>{appConstants.YouSaveR + saving}</Text>
         ) : (
-          product.promotions.map((promotion) => <PromotionLink key={promotion.code} {...promotion} />)
+          <PromotionLinks promotions={product.promotions} />
         )}
         <View style={styles.end}>
           <Text style={[styles.price, (saving || product.isOnPromotion) && styles.promotional]}>{price}</Text>

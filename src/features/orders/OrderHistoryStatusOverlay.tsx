@@ -19,10 +19,16 @@ import { orderTexts } from './texts';
 /** Of whatever isn't finished. */
 export const underWay = '#669DCC';
 
-type OrderHistoryStatusOverlayProps = { deliveryMethod?: string; deliveryHighLevelTracking?: ParcelProgress };
+type OrderHistoryStatusOverlayProps = {
+  /** Tells one parcel from the next. */
+  name: string;
+  deliveryMethod?: string;
+  deliveryHighLevelTracking?: ParcelProgress;
+};
 
 /** How far a parcel has come. A tap shows all its steps. */
 export function OrderHistoryStatusOverlay({
+  name,
   deliveryMethod,
   deliveryHighLevelTracking: progress,
 }: OrderHistoryStatusOverlayProps) {
@@ -31,7 +37,7 @@ export function OrderHistoryStatusOverlay({
   const open = () =>
     openSheet<void>((close) => <ProgressCard steps={parcelSteps(progress, deliveryMethod)} onClose={close} />);
   return (
-    <Touchable role="button" aria-haspopup="dialog" onPress={open} style={touch.area}>
+    <Touchable role="button" aria-label={`${state}, ${name}`} aria-haspopup="dialog" onPress={open} style={touch.area}>
       <Pill color={progress?.isDelivered ? Green900 : underWay}>{state}</Pill>
     </Touchable>
   );
@@ -47,7 +53,7 @@ function ProgressCard({ steps, onClose }: { steps: ParcelStep[]; onClose: () => 
           <Touchable role="button" aria-label={appConstants.Close} onPress={onClose} style={styles.close}>
             <Picture source={imageConstants.Close} width={widthPx(24)} height={widthPx(24)} />
           </Touchable>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {orderTexts.EstimatedDelivery}
           </Text>
           <View role="list" style={styles.steps}>

@@ -83,6 +83,7 @@ function Card({ heading, products, tracked, order, orderNumber, children }: Card
         <Heading>{heading}</Heading>
         {tracked && (
           <OrderHistoryStatusOverlay
+            name={heading}
             deliveryMethod={order?.deliveryMethod}
             deliveryHighLevelTracking={tracked.deliveryHighLevelTracking}
           />

@@ -27,7 +27,7 @@ export function OrderTrackingPage({ route }: PageProps<'OrderTrackingPage'>) {
         color={styles.page.backgroundColor}
         headerCenterView={() => (
           <>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" isTitle style={styles.title}>
               {orderTexts.Order + orderNumber}
             </Text>
             <Text style={styles.tracking}>{`${appConstants.TrackingNum} ${tracking}`}</Text>

@@ -48,7 +48,7 @@ export function SelectPaymentPage({ route }: PageProps<'SelectPaymentPage'>) {
       </Header>
       <View style={styles.panel}>
         <PageScroll contentContainerStyle={styles.content}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {appConstants.HowWouldYouLikeToPay}
           </Text>
           <View role="radiogroup" aria-label={appConstants.HowWouldYouLikeToPay} style={styles.methods}>

@@ -73,7 +73,7 @@ export function SuccessPage({ route }: PageProps<'SuccessPage'>) {
         ) : (
           <Picture source={imageConstants.Error} width={45} height={45} />
         )}
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {heading(params, isGood)}
         </Text>
         <Text style={styles.description}>{descriptionText}</Text>

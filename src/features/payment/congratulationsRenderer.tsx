@@ -30,7 +30,7 @@ export const renderers = {
 function OnBoardHeader({ title }: { title?: string }) {
   const styles = blockStyles(usePalette());
   return (
-    <Text role="heading" textBreakStrategy="balanced" style={styles.heading}>
+    <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.heading}>
       {title}
     </Text>
   );

@@ -30,7 +30,7 @@ export function ProductHead({ product, productCode }: { product: PdpData; produc
       <View style={styles.row}>
         <View style={styles.texts}>
           {!!brand && <Text style={styles.brand}>{brand}</Text>}
-          <Text role="heading" style={styles.name}>
+          <Text role="heading" isTitle style={styles.name}>
             {name}
           </Text>
           <Text style={styles.code}>

@@ -18,6 +18,7 @@ import { fontPx, heightPx, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
 import { Mask } from './Mask';
 import { Text } from './Text';
+import { WebTouchArea } from './Touchable';
 import { nativeDriver, useEntrance } from './useEntrance';
 import { dragArea, useVerticalDrag } from './useDrag';
 
@@ -54,6 +55,8 @@ export function DraggableSheet({
     () => content.current?.scrollTo({ y: 0, animated: false }),
     onMove,
   );
+  /** A header that is only a bar is too low to be hit. */
+  const reach = type === 'perkline' ? { top: heightPx(24) } : undefined;
   const isWhole = isUp && snapPoints[1] === '100%';
   const dragHandlers = useVerticalDrag(drag);
   // Content that stands at its top has nowhere to scroll: it takes the sheet along.
@@ -98,9 +101,11 @@ export function DraggableSheet({
             aria-label={type === 'perkline' ? appConstants.MoreDetails : heading}
             aria-expanded={isUp}
             onPress={() => moveUp(!isUp)}
+            hitSlop={reach}
             // Given here, it outweighs the page's own rule.
             style={[styles.header, { outlineOffset: -4 }]}
           >
+            <WebTouchArea hitSlop={reach} />
             <View style={styles.handle} />
             {heading === undefined ? (
               <SheetHeader type={type} actionNumber={actionNumber} />

@@ -25,12 +25,21 @@ export function useOpenPromotion({ code, promotionDescription }: ShownPromotion)
     });
 }
 
-/** Leads to all products of a promotion. */
-export function PromotionLink(promotion: ShownPromotion) {
+/** Each leads to all products of one promotion. */
+export const PromotionLinks = ({ promotions }: { promotions: ShownPromotion[] }) =>
+  promotions.map((promotion, place) => <PromotionLink key={promotion.code} {...promotion} isFirst={place === 0} />);
+
+function PromotionLink({ isFirst, ...promotion }: ShownPromotion & { isFirst: boolean }) {
   const openPromotion = useOpenPromotion(promotion);
   const { PrimaryColor } = usePalette();
   return (
-    <Touchable role="link" hitSlop={{ top: 12, bottom: 2, right: 16 }} onPress={openPromotion}>
+    <Touchable
+      role="link"
+      aria-label={[appConstants.SeePromotions, promotion.promotionDescription].filter(Boolean).join(', ')}
+      // Further up, the next one would take the presses of the one before.
+      hitSlop={{ top: isFirst ? 16 : 0, bottom: 2, right: 16 }}
+      onPress={openPromotion}
+    >
       <Text style={[styles.link, { color: PrimaryColor }]}>{appConstants.SeePromotions}</Text>
     </Touchable>
   );

@@ -61,7 +61,7 @@ function Cam({ title, boxuppertext, closeModal, onCodeRead }: CamProps) {
       <SafeAreaView style={styles.content}>
         <View style={styles.topRow}>
           <View style={styles.balance} />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" isTitle style={styles.title}>
             {title}
           </Text>
           <Touchable role="button" aria-label={appConstants.Close} onPress={closeModal} style={styles.close}>

@@ -11,7 +11,7 @@ export default async function orders(phone: Phone) {
   await phone.press(/OH100003/);
   await phone.see('Your order is on its way to you.');
   await phone.press('Your order details');
-  await phone.press('On its way');
+  await phone.press(/^On its way/);
   await phone.see('Estimated delivery date:');
   await phone.press('Close');
   await phone.press('Track Parcel HW1000031');

@@ -23,7 +23,7 @@ function OtpHelp({ onAnswer }: { onAnswer: (resend?: true) => void }) {
     <SlidingWindow label={appConstants.DidntGetOtp} onBack={() => onAnswer()}>
       <View style={[styles.backdrop, { paddingBottom: Math.max(heightPx(25), bottom) }]}>
         <View style={styles.box}>
-          <Text role="heading" style={styles.heading}>
+          <Text role="heading" isTitle style={styles.heading}>
             {appConstants.DidntGetOtp}
           </Text>
           <Action onPress={handleCall}>{appConstants.CallCallCentre}</Action>

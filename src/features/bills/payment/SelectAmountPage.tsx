@@ -74,7 +74,7 @@ function Heading({ params }: { params: SelectAmountParams }) {
   const { SelectAmountToBuy, SelectAmountToPay, MinimumAmount, Reedem, Due, YourAccount } = appConstants;
   return (
     <View style={styles.head}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" isTitle style={styles.title}>
         {params.fromPage === 'prepaidMeter' ? SelectAmountToBuy : SelectAmountToPay}
       </Text>
       {params.fromPage !== 'payDsTV' && (
@@ -109,7 +109,7 @@ function MeterHeading({ meter: { meterNumber, pk }, name, onRename }: MeterHeadi
   return (
     <View style={styles.head}>
       <View style={styles.named}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {name}
         </Text>
         {!!pk && <IconButton name={appConstants.Rename} picture={imageConstants.Edit} onPress={rename} />}

@@ -51,7 +51,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
         <Indicator activeIndex={2} backgroundColor={styles.page.backgroundColor} />
       </Header>
       <PageScroll contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {appConstants.TrafficFineDetails}
         </Text>
         <Text style={styles.sum}>

@@ -35,12 +35,17 @@ export function WelcomeBabyClubPage({ route, navigation }: PageProps<'WelcomeBab
       >
         <View>
           {!!greeting && (
-            <Text role="heading" style={[styles.text, styles.greeting]}>
+            <Text role="heading" isTitle style={[styles.text, styles.greeting]}>
               {greeting}
             </Text>
           )}
           {!!headline && (
-            <Text role="heading" textBreakStrategy="balanced" style={[styles.text, styles.headline]}>
+            <Text
+              role="heading"
+              isTitle={!greeting}
+              textBreakStrategy="balanced"
+              style={[styles.text, styles.headline]}
+            >
               {headline}
             </Text>
           )}

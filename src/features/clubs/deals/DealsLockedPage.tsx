@@ -51,7 +51,7 @@ export function DealsLockedPage({ route, navigation }: PageProps<'DealsLockedPag
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <LiveRegion text={isUnlocked ? appConstants.SpecialPerklineDeals : ''} style={styles.greeting}>
           {isUnlocked ? (
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" isTitle style={styles.title}>
               {appConstants.SpecialPerklineDeals}
             </Text>
           ) : (
@@ -75,7 +75,7 @@ function Greeting({ count }: { count: number }) {
   const { value } = useReading('first name', () => Utility.getSecureValue<string>(dBConstants.FirstName));
   const styles = pageStyles(usePalette());
   return (
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" isTitle style={styles.title}>
       {`${clubTexts.Hey(capitalised(value?.toLowerCase()))}\n`}
       <Text style={styles.count}>{clubTexts.NewDeals(count)}</Text>
       {clubTexts.PerklineDealsEnd}

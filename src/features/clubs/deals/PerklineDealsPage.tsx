@@ -25,7 +25,7 @@ export function PerklineDealsPage({ route, navigation }: PageProps<'PerklineDeal
         {' '}
       </Header>
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {appConstants.SpecialPerklineDeals}
         </Text>
         {deals.length > 0 && <DealsDeck deals={deals} />}

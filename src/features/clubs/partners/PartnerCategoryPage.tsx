@@ -31,7 +31,7 @@ export function PartnerCategoryPage({ route }: PageProps<'PartnerCategoryPage'>)
         <ClubCategory fromPage="partners" media={first.media} logo={first.logo}>
           {blocks.map((block, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: editors may give two blocks one code
-            <Block key={`${block.code} ${place}`} {...block} />
+            <Block key={`${block.code} ${place}`} block={block} isFirst={place === 0} />
           ))}
         </ClubCategory>
       ) : (
@@ -54,7 +54,7 @@ const Place = () => (
   </Waiting>
 );
 
-function Block(block: CmsComponentRecord) {
+function Block({ block, isFirst }: { block: CmsComponentRecord; isFirst: boolean }) {
   const { title, description } = block;
   const { isText, isBenefits, isButton } = partsOf(block);
   const styles = pageStyles(usePalette());
@@ -63,7 +63,7 @@ function Block(block: CmsComponentRecord) {
       {isText && (
         <View style={styles.text}>
           {!!title && (
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" isTitle={isFirst} style={styles.title}>
               {title}
             </Text>
           )}

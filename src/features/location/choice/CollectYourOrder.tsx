@@ -61,7 +61,7 @@ function CollectYourOrder({ storeResults, storeCode, closeModal }: CollectYourOr
   return (
     <TallSheet label={choiceTexts.ChoosePickUpPoint} onClose={() => closeModal()}>
       <View style={styles.search}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {choiceTexts.ChoosePickUpPoint}
         </Text>
         <SearchStore handleSelect={(place) => withLoader(() => search(findStoresNear(place)))} />

@@ -55,6 +55,7 @@ export function HowWouldYouLikeToShopOverlay({ main = false, closeModal }: Overl
           <>
             <Text
               role="heading"
+              isTitle
               textBreakStrategy="balanced"
               style={styles.question}
             >{`${firstName}${appConstants.HowWouldYouShop}`}</Text>

@@ -38,7 +38,7 @@ export function StoreDetails({ store, onClose, children }: StoreDetailsProps) {
         {' '}
       </Header>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.name}>
+        <Text role="heading" isTitle style={styles.name}>
           {displayName}
         </Text>
         {services.length > 0 && (

@@ -65,7 +65,7 @@ export function PersonalOptionOverLay({ onProceed, onGoBack }: PersonalOptionOve
           )}
           {offer && offer.fetch_status !== 'Fail' && (
             <>
-              <Text role="heading" style={styles.title}>
+              <Text role="heading" isTitle style={styles.title}>
                 {offer.title}
               </Text>
               <Text style={styles.text}>{offer.description}</Text>

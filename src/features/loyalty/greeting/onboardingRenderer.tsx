@@ -32,7 +32,7 @@ function OnboardTitle({ data }: { data: CmsComponentRecord }) {
 
   return (
     <View style={styles.welcome}>
-      <Text role="heading" textBreakStrategy="balanced" style={styles.heading}>
+      <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.heading}>
         {greeting(textIn(data.title), firstName)}
       </Text>
       <View style={styles.band}>

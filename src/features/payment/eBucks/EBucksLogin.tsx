@@ -125,7 +125,7 @@ function Accounts({ accounts, onChoose, onBack }: AccountsProps) {
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <Header back close onBack={onBack} color={styles.page.backgroundColor} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {appConstants.SelectAnAccount}
         </Text>
         {accounts.map((account) => (

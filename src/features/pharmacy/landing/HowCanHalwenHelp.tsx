@@ -22,7 +22,7 @@ export function HowCanHalwenHelp() {
   const styles = tileStyles(usePalette());
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.heading}>
+      <Text role="heading" isTitle style={styles.heading}>
         {appConstants.HowCanHalwenHelp}
       </Text>
       <View style={styles.tiles}>

@@ -29,7 +29,7 @@ export function StepHeader({ step, of }: StepsProps) {
 export function StepTitle({ children }: { children: string }) {
   const styles = pageStyles(usePalette());
   return (
-    <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
+    <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.title}>
       {children}
     </Text>
   );

@@ -30,7 +30,7 @@ export function MedicationOrderSubmittedPage({ route, navigation }: PageProps<'M
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Picture source={imageConstants.SuccessGreen} width={widthPx(128)} height={widthPx(128)} />
-      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
+      <Text role="heading" isTitle textBreakStrategy="balanced" style={styles.title}>
         {appConstants.MedicationOrderSubmitted}
       </Text>
       <Text textBreakStrategy="balanced" style={styles.note}>

@@ -30,7 +30,7 @@ export function UploadingScriptPage(props: PageProps<'UploadingScriptPage'>) {
         <PaperPhoto label={appConstants.Prescription} style={styles.photo}>
           {props.route.params.scriptImage}
         </PaperPhoto>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" isTitle style={styles.title}>
           {appConstants.UploadingScript}
         </Text>
         <View style={styles.way}>

@@ -120,7 +120,12 @@ function Hit({ hit }: { hit: SearchHit }) {
       <Text style={styles.price}>{`${appConstants.Reedem}${hit.price ?? ''}`}</Text>
       <Highlight {...marks} attribute="brandName" />
       <Highlight {...marks} attribute="productName" />
-      <SmallButton picture={imageConstants.Plus} look="outlined" onPress={choosePerson}>
+      <SmallButton
+        picture={imageConstants.Plus}
+        look="outlined"
+        aria-label={[appConstants.AddToOrder, hit.brandName, hit.productName].filter(Boolean).join(', ')}
+        onPress={choosePerson}
+      >
         {appConstants.AddToOrder}
       </SmallButton>
     </View>
