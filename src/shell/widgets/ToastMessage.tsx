@@ -180,7 +180,7 @@ export function ToastBar({
         {arrow && (
           <Picture source={imageConstants.PointerUp} width={widthPx(16)} height={heightPx(10)} style={styles.arrow} />
         )}
-        <Text style={[styles.message, !!extraFunction && styles.besideAction, ink]}>{message}</Text>
+        <Text style={[styles.message, (!!extraFunction || !!actionText) && styles.besideAction, ink]}>{message}</Text>
         {!!extraFunction && (
           <Touchable role="button" onPress={onExtraFunction} style={[styles.extraAction, { maxWidth: extraWidth }]}>
             <Text style={[styles.actionText, ink]}>{extraFunction}</Text>
