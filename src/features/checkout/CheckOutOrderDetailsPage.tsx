@@ -114,14 +114,17 @@ const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     heading: {
-      paddingTop: heightPx(8),
+      // The button beside the title is higher, and reaches over what scrolls below.
+      height: typeScale.name.lineHeight,
+      zIndex: 1,
+      marginTop: heightPx(16),
       paddingHorizontal: widthPx(16),
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
     },
     title: { ...typeScale.name, flexShrink: 1, color: palette.PrimaryDarkColor },
-    content: { paddingTop: heightPx(8), paddingHorizontal: widthPx(16) },
+    content: { paddingTop: heightPx(16), paddingHorizontal: widthPx(16) },
     tiles: { gap: heightPx(8) },
     amounts: { marginVertical: heightPx(20), gap: heightPx(12) },
     terms: { minHeight: 44, marginTop: heightPx(4), justifyContent: 'center' },

@@ -151,7 +151,7 @@ const pageStyles = themed((palette) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: palette.GrayWhite },
     panel: { flex: 1 },
-    content: { padding: widthPx(16), paddingBottom: heightPx(24) },
+    content: { paddingTop: heightPx(16), paddingHorizontal: widthPx(16), paddingBottom: heightPx(24) },
     title: { marginBottom: heightPx(16), ...typeScale.name, color: palette.PrimaryDarkColor },
     methods: { gap: heightPx(8) },
     rows: {
