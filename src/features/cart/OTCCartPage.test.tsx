@@ -53,6 +53,12 @@ test('of a long cart only the first lines are drawn, and all of it is ordered', 
   expect(openRoute()?.params).toMatchObject({ request: { modifiedProducts: { length: codes.length } } });
 });
 
+test('a cart that was emptied elsewhere is said to be empty', async () => {
+  await show('pieter', []);
+  expect(await screen.findByText('Your cart is empty')).toBeOnTheScreen();
+  expect(openRoute()?.name).toBe('PreviousPage');
+});
+
 test('a refused removal leaves the line', async () => {
   const backEnd = await show('pieter', [['300001', 1]]);
   await backEnd.control({ answer: { path: '/otcCart', json: { result: { code: '05' } } } });

@@ -11,13 +11,13 @@ import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
 import { changeMedicine } from './changeCart';
 import { productItems } from './checkoutParams';
-import { leaveEmptyCart } from './leaveEmptyCart';
+import { leaveEmptyCart, leaveFoundEmpty } from './leaveEmptyCart';
 import { type Said, useCartFeedback } from './useCartFeedback';
 
 /** The medication cart as its page shows and changes it, read from the server at each visit and after each change. */
 export function useMedicationCart() {
   const navigation = useAppNavigation();
-  const { Green900 } = usePalette();
+  const { Green900, PrimaryDarkColor } = usePalette();
   const { begin, run, feedback, isVisitor } = useCartFeedback();
   const [cart, setCart] = useState<OtcCartData>();
 
@@ -26,7 +26,8 @@ export function useMedicationCart() {
   const show = async (answer: ServiceAnswer<OtcCartData> | undefined, said?: Said): Promise<Said> => {
     if (!answer || answer.fetch_status === 'Fail') return failure;
     if (answer.result?.code === '02') {
-      await leaveEmptyCart(navigation, Green900);
+      if (said) await leaveEmptyCart(navigation, Green900);
+      else leaveFoundEmpty(navigation, PrimaryDarkColor);
       return undefined;
     }
     if (answer.result?.code !== '0') return failure;

@@ -10,10 +10,9 @@ import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
-import { showToast } from '../../shell/widgets/toast';
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
 import { checkoutPage } from './checkoutParams';
-import { leaveEmptyCart } from './leaveEmptyCart';
+import { leaveEmptyCart, leaveFoundEmpty } from './leaveEmptyCart';
 import { changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';
 import { type Said, useCartFeedback } from './useCartFeedback';
 
@@ -72,10 +71,7 @@ export function useShoppingCart() {
     };
     const pricing = await priceCart({ postalCode: '', onLines });
     const said = await show(pricing, undefined, await lookUp, true);
-    if (pricing.isGone && navigation.isFocused()) {
-      navigation.goBack();
-      showToast({ message: appConstants.YourCartIsEmpty, bgColor: PrimaryDarkColor });
-    }
+    if (pricing.isGone) leaveFoundEmpty(navigation, PrimaryDarkColor);
     if (!(await Utility.getValue(dBConstants.SourcingErrorMessage))) return said;
     await Utility.clearSingleValue(dBConstants.SourcingErrorMessage);
     return { message: errorConstants.SourcingFailed };
