@@ -5,6 +5,7 @@ import { seenScreens } from './screens';
 const links = [
   ['linkURL/OH10001%3Fq%3D%253Arelevance', 'CategoryListingPage', 'Shop'],
   ['code/OH10001', 'CategoryLandingPage', 'Shop'],
+  ['code/OH300040', 'CategoryListingPage', 'Shop'], // a category without a page of its own
   ['Perkline', null, 'Perkline'],
   ['Pharmacy', 'Pharmacy', 'Pharmacy'],
   ['Cart', 'CartLandingPage', 'Cart'],

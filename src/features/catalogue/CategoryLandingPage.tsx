@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { pageConstants } from '../../core/pageConstants';
@@ -5,14 +6,28 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { type PageProps, useAppNavigation } from '../../shell/routes';
 import { PageFailure } from '../../shell/widgets/PageFailure';
+import { LinkGenerate } from '../content/contentLinks';
 import { PageBlocks } from '../content/PageBlocks';
 import { useContentPage } from '../content/useContentPage';
 import { departmentPage } from './departmentPage';
 
-/** The landing page of one department. */
-export function CategoryLandingPage({ route }: PageProps<'CategoryLandingPage'>) {
-  const department = departmentPage(route.params.code);
-  return department ? <Department {...department} /> : <NoDepartment />;
+type LandingProps = PageProps<'CategoryLandingPage'>;
+
+/** The landing page of one department. A category without one, such as a link may name, shows its products. */
+export function CategoryLandingPage(props: LandingProps) {
+  const { code } = props.route.params;
+  const department = departmentPage(code);
+  if (department) return <Department {...department} />;
+  const [category] = /OH\w+/.exec(code) ?? [];
+  return category ? <Products {...props} category={category} /> : <NoDepartment />;
+}
+
+function Products({ navigation, category }: LandingProps & { category: string }) {
+  useEffect(
+    () => navigation.replace(pageConstants.CategoryListingPage, { linkURL: LinkGenerate(category) }),
+    [navigation, category],
+  );
+  return null;
 }
 
 function Department({ path, pageKey }: NonNullable<ReturnType<typeof departmentPage>>) {
