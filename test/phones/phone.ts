@@ -71,11 +71,14 @@ export class Phone {
     await pause(500);
   }
 
-  /** Types into the field of that label, in place of what stands there. */
+  /** Types into the field of that label, in place of what stands there. The keyboard must leave the field in sight. */
   async type(label: string, text: string) {
     const field = await this.wait(() => this.find(label, isField), `No field ${label} shows`);
     this.tell(field, 'topFocus', {});
+    const keyboardTop = await this.moveKeyboard('Show');
+    await this.wait(() => this.isAbove(keyboardTop, field.tag), `The keyboard covers ${label}`);
     this.tell(field, 'topChange', { text, eventCount: 1 });
+    await this.moveKeyboard('Hide');
   }
 
   /** Turns the picker that is open to a date; Android's is a whole dialog, which this confirms. */
@@ -150,6 +153,30 @@ export class Phone {
     return inSight(this.hardware.views.roots).find(
       (view) => isWanted(view) && (isMeant(nameOf(view)) || isMeant(contentOf(view))),
     );
+  }
+
+  /** Shows or hides the keyboard, and says how far down it leaves the screen free. An iPhone also tells before it moves. */
+  private async moveKeyboard(change: 'Show' | 'Hide') {
+    const { width, height } = this.hardware.size;
+    const taken = change === 'Show' ? Math.round(height * 0.4) : 0;
+    const endCoordinates = { screenX: 0, screenY: height - taken, width, height: taken };
+    for (const time of this.system === 'ios' ? ['Will', 'Did'] : ['Did']) {
+      this.hardware.happens(`keyboard${time}${change}`, { duration: 0, easing: 'keyboard', endCoordinates });
+      await pause(50);
+    }
+    return height - taken;
+  }
+
+  /** Whether a field stands above that height, or the phone itself moves it there. */
+  private isAbove(height: number, tag: number) {
+    const { views } = this.hardware;
+    this.hardware.draw();
+    const field = views.newest(tag);
+    if (!field?.frame) return false;
+    if (field.frame.top >= 0 && field.frame.top + field.frame.height <= height) return true;
+    const path = views.pathTo(field);
+    if (this.system === 'android') this.scrollTo(field.frame, path); // as it does when a page shrinks
+    return path.some(({ props }) => props.automaticallyAdjustKeyboardInsets); // an iPhone does so where it is asked to
   }
 
   private tell(view: View, event: string, payload: object) {

@@ -15,6 +15,7 @@ export default async function profile(phone: Phone) {
   assert.deepEqual(body, { dob_dd: 13, dob_mm: 3, dob_yyyy: 1985 });
 
   await phone.press('Medical details');
+  await phone.see('Please note'); // the message before it has a "Close" too
   await phone.press('Close');
   await phone.press(/Sipho/);
   await phone.type('First name', 'Sipho John');
