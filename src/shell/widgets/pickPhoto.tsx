@@ -68,7 +68,7 @@ function PhotoSheet({
     const get = async () => {
       if (Platform.OS === 'ios') {
         setIsAway(true); // camera and library would open behind it
-        await delay(leavingTime);
+        await delay(leavingTime + 100); // from when its leaving is drawn
       }
       const taken = await ask();
       if (taken === 'postponed') return setIsAway(false);
