@@ -22,3 +22,10 @@ test('the inbox is that of the customer who is signed in now', async () => {
   marketing.setContactKey('');
   expect(await marketingInbox.getMessageCount()).toBe(0);
 });
+
+test('a message that is null costs the customer no other', async () => {
+  const backEnd = localBackEnd();
+  marketing.setContactKey('P1003');
+  await backEnd.control({ answer: { path: '/outside/inbox', json: [null, { id: 'm1', read: null }] } });
+  expect(await marketingInbox.getUnreadMessageCount()).toBe(1);
+});

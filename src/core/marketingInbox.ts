@@ -1,4 +1,5 @@
 import { marketing, type RawMessage } from '../platform/marketing';
+import { onlyShown } from './onlyShown';
 
 /** The messages last fetched, and whose they are. */
 let held: { contact: string; messages: Promise<RawMessage[]>; isAsked: boolean } | undefined;
@@ -7,7 +8,7 @@ let held: { contact: string; messages: Promise<RawMessage[]>; isAsked: boolean }
 function inbox() {
   const contact = marketing.contactKey();
   if (held?.contact === contact) return held.messages;
-  const question = { contact, messages: marketing.messages(), isAsked: true };
+  const question = { contact, messages: onlyShown(marketing.messages()), isAsked: true };
   held = question;
   question.messages.then(
     () => {

@@ -37,6 +37,8 @@ export async function askIndices<Hit>(requests: IndexQuestion[]): Promise<IndexA
     const request = { method: 'POST', headers, body: JSON.stringify({ requests }), signal };
     const response = await fetch(`${settings.searchService}/1/indexes/*/queries`, request);
     if (!response.ok) throw new Error(`The search service refused a question (${response.status})`);
-    return (await response.json()).results;
+    const { results } = await response.json();
+    if (!requests.every((_, place) => results?.[place]?.hits)) throw new Error('The search left a question open');
+    return results;
   });
 }

@@ -7,7 +7,7 @@ type HeldVoucher = { cartID: string; code: string };
 /** The server takes a voucher off a cart that is stated without its code, so the phone keeps that as long as the cart. */
 export async function heldVoucher(cartID: string): Promise<string> {
   const held = await Utility.getJsonValue<HeldVoucher>(dBConstants.CartVoucher);
-  return held?.cartID === cartID ? held.code : '';
+  return held && held.cartID === cartID ? held.code : '';
 }
 
 /** Whether the cart is priced with a voucher. */

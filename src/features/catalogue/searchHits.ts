@@ -26,7 +26,7 @@ export type SearchHit = {
 
 /** The index knows neither what a promotion says nor when a product would arrive. */
 export function foundProduct(hit: SearchHit): TileProduct {
-  const code = hit.promoPrimaryCode?.trim() && hit.promoPrimaryCode;
+  const code = `${hit.promoPrimaryCode ?? ''}`.trim() && `${hit.promoPrimaryCode}`;
   return {
     id: hit.objectID,
     sku: hit.objectID,

@@ -66,3 +66,8 @@ test('a link that brings a whole query still shows its category', async () => {
   const { asked } = await open('all-brands?cat=OH10005?q=&count=12&source=halwenApp');
   await waitFor(async () => expect(await asked()).toEqual([{ category: 'OH10005' }]));
 });
+
+test('a maker whose name is a number is found under it', async () => {
+  await open(undefined, { json: { brandInitials: [4], brandList: [{ brandName: 4711, brandCode: 'b1' }] } });
+  expect(await screen.findByRole('link', { name: '4711' })).toBeOnTheScreen();
+});

@@ -1,4 +1,4 @@
-import { onlyShown } from '../../../core/onlyShown';
+import { onlyShown, withTexts } from '../../../core/onlyShown';
 import { useState } from 'react';
 import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
@@ -21,7 +21,7 @@ async function loadBrands(category: string, hours: number) {
   const answer = await keptAnswer<BrandAtoZData>({
     key: path,
     hours,
-    ask: () => onlyShown(getService.serviceCall<BrandAtoZData>(path, {}, true)),
+    ask: async () => withTexts(await onlyShown(getService.serviceCall<BrandAtoZData>(path, {}, true))),
     isGood: (brands) => brands.fetch_status !== 'Fail' && Array.isArray(brands.brandList),
   }).load();
   return answer?.fetch_status === 'Fail' || Array.isArray(answer?.brandList)

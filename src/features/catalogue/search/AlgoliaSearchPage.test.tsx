@@ -69,8 +69,12 @@ test('an earlier answer never takes the place of a later one', async () => {
   expect(products()).toEqual(before);
 });
 
-test('without a connection the page says so, and a press finds the products after all', async () => {
-  await backEnd.control({ answer: { path: queries, cut: 'before', times: 0 } });
+test.each([
+  ['without a connection', { cut: 'before' }],
+  ['when a question was left open', { json: { results: [null] } }],
+  ['when an answer holds no list', { json: { results: [{ hits: null }] } }],
+])('%s the page says so, and a press finds the products after all', async (_case, answer) => {
+  await backEnd.control({ answer: { path: queries, ...answer, times: 0 } });
   await type('velvet');
   expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
   expect(screen.queryByText(/no results/)).toBeNull();
