@@ -1,5 +1,5 @@
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
-import { geocoder } from '../../platform/geocoder';
+import { type AddressComponent, geocoder } from '../../platform/geocoder';
 import { addressOf, autoCompleteText, fetchAddress, placeDetails, readableAddress } from './places';
 
 const part = (name: string, ...types: string[]) => ({ long_name: name, types });
@@ -24,9 +24,14 @@ test.each([
     [part('7708', 'postal_code'), ...street],
     { pinCode: '7708', selectedAddress: '12, Main Road', mapAddress: '12, Main Road' },
   ],
+  [
+    'a place whose parts are null',
+    [null, { long_name: null, types: ['route'] }, { long_name: 'Gardens', types: null }, part('8001', 'postal_code')],
+    { line1: '', pinCode: '8001', selectedAddress: 'Gardens' },
+  ],
   ['nothing', undefined, { line1: '', line2: '', suburb: '', town: '', province: '', pinCode: '', mapAddress: '' }],
 ])('the address of %s', (_case, components, expected) => {
-  expect(addressOf(components)).toMatchObject(expected);
+  expect(addressOf(components as AddressComponent[])).toMatchObject(expected);
 });
 
 test('a position or a suggestion becomes an address', async () => {

@@ -55,7 +55,9 @@ const fieldOf: [kinds: string[], field: Part | 'number'][] = [
 
 /** The address that a looked-up place has. */
 export function addressOf(components: AddressComponent[] | undefined) {
-  const parts = recordsIn(components).map(({ long_name, types }) => ({ name: `${long_name}`.trim(), types }));
+  const parts = recordsIn(components)
+    .map(({ long_name, types }) => ({ name: `${long_name ?? ''}`.trim(), types: types ?? [] }))
+    .filter(({ name }) => name);
   const address = { ...noAddress };
   for (const { name, types } of parts) {
     const field = fieldOf.find(([kinds]) => kinds.some((kind) => types.includes(kind)))?.[1];
