@@ -9,7 +9,7 @@ import { BillsPicker } from '../../src/shell/widgets/BillsPicker';
 import { CheckBox } from '../../src/shell/widgets/CheckBox';
 import { ContactFields } from '../../src/shell/widgets/ContactFields';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
-import { DateModal } from '../../src/shell/widgets/DateModal';
+import { askDate } from '../../src/shell/widgets/DateModal';
 import { DropDownPicker } from '../../src/shell/widgets/DropDownPicker';
 import { FormPanel, LongFormPage } from '../../src/shell/widgets/FormPage';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
@@ -83,55 +83,44 @@ export function ProfileForm() {
     },
   );
   const { title, birthDate, repeats } = form.values;
-  const [isPicking, setIsPicking] = useState(false);
-  const today = new Date();
+  const pickDate = async () => {
+    const today = new Date();
+    const earliest = new Date(today.getFullYear(), today.getMonth() - 9, today.getDate());
+    const question = { label: 'Date of birth', minimumDate: earliest, maximumDate: today };
+    form.change({ birthDate: (await askDate({ ...question, value: birthDate ?? today })) ?? birthDate });
+  };
 
   return (
-    <>
-      <LongFormPage header={null} title="Complete your medical profile." note="Make sure these details are correct.">
-        <DropDownPicker
-          title="Title"
-          menuData={['Dr', 'Mr', 'Ms']}
-          value={title}
-          setValue={(chosen) => form.change({ title: chosen })}
-          {...form.mark('title', 'Title')}
+    <LongFormPage header={null} title="Complete your medical profile." note="Make sure these details are correct.">
+      <DropDownPicker
+        title="Title"
+        menuData={['Dr', 'Mr', 'Ms']}
+        value={title}
+        setValue={(chosen) => form.change({ title: chosen })}
+        {...form.mark('title', 'Title')}
+      />
+      <InputFieldLabel {...form.field('firstName', 'First name')} />
+      <InputFieldLabel {...form.field('lastName', 'Surname')} />
+      <InputFieldLabelIcon
+        label="Date of birth"
+        defaultValue={birthDate && dateText(birthDate)}
+        editable={false}
+        onPressIn={pickDate}
+        {...form.mark('birthDate', 'Date of birth')}
+      />
+      <FormPanel>
+        <YesNo
+          question="Do you obtain repeat medication from Halwen?"
+          value={repeats}
+          onChange={(answer) => form.change({ repeats: answer })}
+          {...form.mark('repeats', 'answer')}
         />
-        <InputFieldLabel {...form.field('firstName', 'First name')} />
-        <InputFieldLabel {...form.field('lastName', 'Surname')} />
-        <InputFieldLabelIcon
-          label="Date of birth"
-          defaultValue={birthDate && dateText(birthDate)}
-          editable={false}
-          onPressIn={() => setIsPicking(true)}
-          {...form.mark('birthDate', 'Date of birth')}
-        />
-        <FormPanel>
-          <YesNo
-            question="Do you obtain repeat medication from Halwen?"
-            value={repeats}
-            onChange={(answer) => form.change({ repeats: answer })}
-            {...form.mark('repeats', 'answer')}
-          />
-          {repeats && <InputFieldLabel {...form.field('doctor', 'Prescribing Doctor')} />}
-        </FormPanel>
-        <FormPanel>
-          <CustomButton onPress={form.validate}>Continue</CustomButton>
-        </FormPanel>
-      </LongFormPage>
-      {isPicking && (
-        <DateModal
-          label="Date of birth"
-          value={birthDate ?? today}
-          minimumDate={new Date(today.getFullYear(), today.getMonth() - 9, today.getDate())}
-          maximumDate={today}
-          onConfirm={(date) => {
-            form.change({ birthDate: date });
-            setIsPicking(false);
-          }}
-          onCancel={() => setIsPicking(false)}
-        />
-      )}
-    </>
+        {repeats && <InputFieldLabel {...form.field('doctor', 'Prescribing Doctor')} />}
+      </FormPanel>
+      <FormPanel>
+        <CustomButton onPress={form.validate}>Continue</CustomButton>
+      </FormPanel>
+    </LongFormPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CustomButton } from '../../src/shell/widgets/CustomButton';
-import { DateModal } from '../../src/shell/widgets/DateModal';
+import { askDate } from '../../src/shell/widgets/DateModal';
 import { InputFieldLabel } from '../../src/shell/widgets/InputFieldLabel';
 import { Loader } from '../../src/shell/widgets/Loader';
 import { openSheet, withLoader } from '../../src/shell/widgets/openSheet';
@@ -114,8 +114,6 @@ const sheets: Windows = {
     </OverlaySheet>
   ),
   'Sheet with loader and toast': BusySheet,
-  'Sheet for a date': ({ isOpen, close }) =>
-    isOpen && <DateModal label="Date of birth" value={new Date(1990, 2, 5)} onConfirm={close} onCancel={close} />,
 };
 
 const stores = ['Claremont', 'Rondebosch', 'Wynberg'];
@@ -192,6 +190,7 @@ export const windowSamples: Samples = {
   Loader: () => <Openers windows={loaders} />,
   OverlaySheet: () => <Openers windows={sheets} />,
   'openSheet, withLoader, showToast': FromAnywhere,
+  askDate: () => <Link onPress={() => askDate({ label: 'Date of birth', value: new Date(1990, 2, 5) })}>A date</Link>,
   showHelp: () => (
     <Link
       onPress={() => showHelp('For twelve months from the day on which you get it.', 'How long is cashback good for?')}

@@ -7,6 +7,7 @@ import { heightPx } from '../sizing';
 import { CustomButton } from './CustomButton';
 import { FieldError } from './LiveRegion';
 import { OverlaySheet } from './OverlaySheet';
+import { openSheet } from './openSheet';
 
 type DateModalProps = {
   label: string;
@@ -18,8 +19,11 @@ type DateModalProps = {
   onCancel: () => void;
 };
 
-/** Asks for a date. Draw it only while it is open. */
-export function DateModal({ label, value, minimumDate, maximumDate, onConfirm, onCancel }: DateModalProps) {
+/** Asks for a date; undefined when the customer left without one. */
+export const askDate = (question: Omit<DateModalProps, 'onConfirm' | 'onCancel'>) =>
+  openSheet<Date>((answer) => <DateModal {...question} onConfirm={answer} onCancel={() => answer()} />);
+
+function DateModal({ label, value, minimumDate, maximumDate, onConfirm, onCancel }: DateModalProps) {
   const [start] = useState(() => within(value, minimumDate, maximumDate));
   const [date, setDate] = useState<Date | undefined>(start);
   const [hasError, setHasError] = useState(false);

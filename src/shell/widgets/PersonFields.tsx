@@ -5,10 +5,9 @@ import { dateText } from '../../platform/calendarDate';
 import type { GenderText, Person } from '../forms/personRules';
 import { getTitleData } from '../forms/titles';
 import type { FormOf } from '../forms/useForm';
-import { DateModal } from './DateModal';
+import { askDate } from './DateModal';
 import { DropDownPicker } from './DropDownPicker';
 import { InputFieldLabel } from './InputFieldLabel';
-import { openSheet } from './openSheet';
 import { PickedField } from './PickedField';
 
 type PersonFieldsProps = Pick<ComponentProps<typeof InputFieldLabel>, 'required' | 'type' | 'outlineColor'> & {
@@ -92,15 +91,7 @@ type BirthDateFieldProps = Omit<ComponentProps<typeof InputFieldLabel>, 'value'>
 /** A day of birth, picked from a calendar: of whoever has no South African ID number. */
 export function BirthDateField({ text, value, latest, onPicked, ...field }: BirthDateFieldProps) {
   const pick = async () => {
-    const date = await openSheet<Date>((answer) => (
-      <DateModal
-        label={appConstants.DateOfBirth}
-        value={value ?? latest}
-        maximumDate={latest}
-        onConfirm={answer}
-        onCancel={() => answer()}
-      />
-    ));
+    const date = await askDate({ label: appConstants.DateOfBirth, value: value ?? latest, maximumDate: latest });
     if (date) onPicked(date);
   };
   return (

@@ -1,9 +1,11 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { area } from '../area';
+import { useOneAtATime } from '../useOneAtATime';
 import { InputFieldLabelIcon } from './InputFieldLabelIcon';
+import { openSheet } from './openSheet';
 import { Picture } from './Picture';
 import { Touchable } from './Touchable';
 
@@ -26,37 +28,29 @@ export function ScanField({
   onNothingRead,
   ...field
 }: ScanFieldProps) {
-  const [isScanning, setIsScanning] = useState(false);
-  const [hasRead, setHasRead] = useState(false);
+  const { run } = useOneAtATime(); // a second press may come before the scanner's code has loaded
+  const hasRead = useRef(false);
+  const scan = async () => {
+    const code = await openSheet<string>((answer) => (
+      <ScannerModal
+        canShow
+        title={title}
+        boxuppertext={boxuppertext}
+        setbarcodeInput={answer}
+        closeDisplay={() => answer()}
+      />
+    ));
+    if (code !== undefined) {
+      hasRead.current = true;
+      field.emitText(code);
+    } else if (!hasRead.current) onNothingRead?.();
+  };
   return (
-    <>
-      <InputFieldLabelIcon {...field}>
-        <Touchable
-          role="button"
-          aria-label={boxuppertext ?? title}
-          onPress={() => setIsScanning(true)}
-          style={styles.scan}
-        >
-          <Picture source={imageConstants.Barcode} width={25} height={25} />
-        </Touchable>
-      </InputFieldLabelIcon>
-      {isScanning && (
-        <ScannerModal
-          canShow
-          title={title}
-          boxuppertext={boxuppertext}
-          setbarcodeInput={(code) => {
-            field.emitText(code);
-            setHasRead(true);
-            setIsScanning(false);
-          }}
-          closeDisplay={() => {
-            if (!hasRead) onNothingRead?.();
-            setIsScanning(false);
-          }}
-        />
-      )}
-    </>
+    <InputFieldLabelIcon {...field}>
+      <Touchable role="button" aria-label={boxuppertext ?? title} onPress={() => run(scan)} style={styles.scan}>
+        <Picture source={imageConstants.Barcode} width={25} height={25} />
+      </Touchable>
+    </InputFieldLabelIcon>
   );
 }
 

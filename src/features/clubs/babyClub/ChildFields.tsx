@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -6,7 +5,7 @@ import { isoDate, readDate } from '../../../platform/calendarDate';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
-import { DateModal } from '../../../shell/widgets/DateModal';
+import { askDate } from '../../../shell/widgets/DateModal';
 import { DropDownPicker } from '../../../shell/widgets/DropDownPicker';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
 import { PersonFields } from '../../../shell/widgets/PersonFields';
@@ -35,34 +34,23 @@ export function ChildFields({ form }: { form: ChildForm }) {
 }
 
 function DateField({ form }: { form: ChildForm }) {
-  const [isPicking, setIsPicking] = useState(false);
   const { pregnent, childDOB } = form.values;
   const label = pregnent ? appConstants.ExpectedDOB : appConstants.DateOfBirth;
+  const pick = async () => {
+    const date = await askDate({ label, value: readDate(childDOB) ?? new Date(), ...dateBounds(pregnent) });
+    if (date) form.change({ childDOB: isoDate(date) });
+  };
   return (
-    <>
-      <InputFieldLabelIcon
-        {...form.mark('childDOB', appConstants.DateOfBirth)}
-        label={label}
-        defaultValue={childDOB}
-        editable={false}
-        showSoftInputOnFocus={false}
-        onPressIn={() => setIsPicking(true)}
-      >
-        <Picture source={imageConstants.CalendarDateIcon} width={widthPx(24)} height={widthPx(24)} />
-      </InputFieldLabelIcon>
-      {isPicking && (
-        <DateModal
-          label={label}
-          value={readDate(childDOB) ?? new Date()}
-          {...dateBounds(pregnent)}
-          onConfirm={(date) => {
-            form.change({ childDOB: isoDate(date) });
-            setIsPicking(false);
-          }}
-          onCancel={() => setIsPicking(false)}
-        />
-      )}
-    </>
+    <InputFieldLabelIcon
+      {...form.mark('childDOB', appConstants.DateOfBirth)}
+      label={label}
+      defaultValue={childDOB}
+      editable={false}
+      showSoftInputOnFocus={false}
+      onPressIn={pick}
+    >
+      <Picture source={imageConstants.CalendarDateIcon} width={widthPx(24)} height={widthPx(24)} />
+    </InputFieldLabelIcon>
   );
 }
 
