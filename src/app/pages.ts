@@ -60,12 +60,41 @@ const loaders = {
   BurgerMenuPage: async () => (await import('./BurgerMenuPage')).BurgerMenuPage,
 } satisfies PageTable;
 
+type Name = keyof typeof loaders;
+
+const ofPayment: Name[] = [
+  'SuccessPage',
+  'ShoppingOrderConfirmationPage',
+  'TransactionDetaisPage',
+  'TransactionConfirmationPage',
+];
+const ofMedicine: Name[] = ['SuccessPage', 'ShoppingOrderConfirmationPage'];
+
+/**
+ * What tells how an order ended, by the page that sends it. That opens only with their code: if it couldn't load any more
+ * afterwards, the customer would read of a failure and order again.
+ */
+const results: Partial<Record<Name, Name[]>> = {
+  SelectPaymentPage: ofPayment,
+  PaymentPage: ofPayment,
+  ClaimFromMedicalAid: ofMedicine,
+  ExistingMedicalAidPage: ofMedicine,
+  AddMedicalAidPage: ofMedicine,
+  HowWouldYouLikeToGetYourMedicationPage: ['MedicationOrderSubmittedPage'],
+};
+
+async function load(name: Name) {
+  const page = loaders[name]() as Promise<ComponentType<object>>;
+  const others = (results[name] ?? []).map((result) => pages[result].warmUp());
+  return (await Promise.all([page, ...others]))[0];
+}
+
 const pages = Object.fromEntries(
-  Object.entries(loaders).map(([name, load]) => [name, area(load as () => Promise<ComponentType<object>>)]),
-) as Record<keyof typeof loaders, Area<object>>;
+  (Object.keys(loaders) as Name[]).map((name) => [name, area(() => load(name))]),
+) as Record<Name, Area<object>>;
 
 /** The screen or stack of that name. */
-export const pageOf = (name: keyof typeof loaders) => pages[name];
+export const pageOf = (name: Name) => pages[name];
 
 /** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
 const offlinePictures = () => [
