@@ -113,12 +113,16 @@ const offlinePictures = () => [
   imageConstants.PerklineLogo,
 ];
 
+/** A slow connection brings several of the small files as soon as one. */
+const loadedTogether = 6;
+
 /** Loads what isn't open yet while there is nothing else to do, so that a tap finds it ready. */
 export async function warmUpPages() {
   fetchPictures(offlinePictures());
-  for (const page of [AuthNavigator, ...contentAreas(), ...Object.values(pages)]) {
+  const waiting = [pages.ShoppingNavigator, AuthNavigator, ...contentAreas(), ...Object.values(pages)];
+  while (waiting.length > 0) {
     await quietMoment();
-    await warmUp(page);
+    await Promise.all(waiting.splice(0, loadedTogether).map(warmUp));
   }
 }
 

@@ -74,8 +74,9 @@ test('Back lowers the raised actions before it leaves the page', async ({ page, 
 });
 
 test('icons that a lost connection kept away show when it is back', async ({ page, context, signIn }) => {
+  const shop = page.waitForResponse(/ShoppingLandingPage/); // loads ahead
   await signIn('thandi');
-  await page.waitForLoadState('networkidle'); // the other tabs have loaded
+  await (await shop).finished();
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Shop' }).click();
   const icon = page.locator('img[src*="SearchInput"]');
