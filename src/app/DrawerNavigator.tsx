@@ -10,6 +10,7 @@ import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useStat
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { pageConstants } from '../core/pageConstants';
 import { useBackKey } from '../platform/backKey';
+import { isMotionReduced } from '../platform/reducedMotion';
 import { holdFocus } from '../platform/heldFocus';
 import { quietMoment } from '../platform/quietMoment';
 import { area } from '../shell/area';
@@ -76,7 +77,8 @@ function Menu({ isOpen, close, beneath, children }: MenuProps) {
   if (isOpen && !isInSight) setIsInSight(true);
 
   useEffect(() => {
-    const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, duration: 250, useNativeDriver: nativeDriver });
+    const duration = isMotionReduced() ? 0 : 250;
+    const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, duration, useNativeDriver: nativeDriver });
     move.start(({ finished }) => finished && setIsInSight(isOpen));
     return () => move.stop();
   }, [isOpen, drawn]);

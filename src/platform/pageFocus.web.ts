@@ -3,7 +3,8 @@ const left = new Map<string, HTMLElement>();
 let shown = '';
 let last: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
-  last = target as HTMLElement;
+  const control = target as HTMLElement;
+  if (!control.closest('[role=dialog]')) last = control;
 });
 
 const isInSight = (element?: Element | null) =>
@@ -31,12 +32,15 @@ export function followPages(key: string) {
 function lookFor(key: string, more: number) {
   setTimeout(() => {
     if (key !== shown) return;
+    // A loader or a sheet of the new page has the keyboard first, and leaves it to nobody.
+    if (document.activeElement?.closest('[role=dialog]')) return lookFor(key, more);
     const heading = [...document.querySelectorAll<HTMLElement>('#root [role=heading]')].find(isInSight);
-    if (heading) document.title = `${heading.textContent} – Halwen`;
+    const isNamed = !!heading?.textContent; // its text may still be read from the storage
+    if (isNamed) document.title = `${heading.textContent} – Halwen`;
     if (document.activeElement !== document.body && isInSight(document.activeElement)) return;
     const before = left.get(key);
     if (isInSight(before)) before?.focus({ preventScroll: true });
-    else if (heading) {
+    else if (isNamed) {
       heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
     } else if (more > 1) lookFor(key, more - 1);

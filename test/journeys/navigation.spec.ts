@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openPage } from './openPage';
 import { seenScreens } from './screens';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -99,4 +100,21 @@ test('a shortcut pressed twice opens one page, which does not wait beneath the n
   await expect(page.getByRole('tab')).toHaveCount(0);
   await page.goBack();
   await expect(chosen(page)).toHaveText('MyHalwen');
+});
+
+test('a page’s heading takes the keyboard, also after a wait, and Back returns it', async ({
+  page,
+  control,
+  signIn,
+}) => {
+  await signIn('thandi');
+  await control({ answer: { path: '/perkline/clubs', delay: 1000 } });
+  await openPage(page, 'PerklineNavigator', 'ClubLandingPage');
+  await expect(page.getByRole('heading', { name: 'Halwen clubs' })).toBeFocused();
+
+  const club = page.getByRole('link', { name: /^For parents/ });
+  await club.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Baby Club' })).toBeFocused();
+  await page.goBack();
+  await expect(club).toBeFocused();
 });

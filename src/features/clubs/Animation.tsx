@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { nativeDriver } from '../../shell/widgets/useEntrance';
 
 const duration = 5000;
@@ -14,7 +15,7 @@ export function Animation({ animate }: { animate: boolean }) {
     setWasAsked(animate);
     if (animate) setIsOver(false);
   }
-  return isOver ? null : <Burst onEnd={() => setIsOver(true)} />;
+  return isOver || isMotionReduced() ? null : <Burst onEnd={() => setIsOver(true)} />;
 }
 
 /** Flies up from the upper left corner, spreads over the screen and sails down. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -75,14 +75,20 @@ export function DraggableSheet({
     onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && !isUp && moveUp(true),
   } as object;
 
-  const byScreen = {
-    // The same holds for what the raised sheet covers.
-    onBlur: ({ currentTarget: sheet, relatedTarget: next }: { currentTarget: Element; relatedTarget?: Element }) =>
-      next && !sheet.contains(next) && sheet.parentElement?.contains(next) && moveUp(false),
-  } as object;
+  // The same holds for what the raised sheet covers.
+  const follow = useEffectEvent((control: Element) => {
+    const sheet = place.ref.current as unknown as Element;
+    if (!sheet.contains(control) && sheet.parentElement?.contains(control)) moveUp(false);
+  });
+  useEffect(() => {
+    if (!isUp || Platform.OS !== 'web') return;
+    const onFocus = ({ target }: FocusEvent) => follow(target as Element);
+    document.addEventListener('focusin', onFocus);
+    return () => document.removeEventListener('focusin', onFocus);
+  }, [isUp]);
 
   return (
-    <View {...place} {...byScreen} accessibilityViewIsModal={isUp} style={styles.place}>
+    <View {...place} accessibilityViewIsModal={isUp} style={styles.place}>
       <Mask onPress={() => moveUp(false)} style={{ opacity: rise, pointerEvents: isUp ? 'auto' : 'none' }} />
       <Animated.View
         {...(!isUp && dragHandlers)}

@@ -1,12 +1,14 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, type TextStyle, View } from 'react-native';
+import { ActivityIndicator, Animated, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { LiveRegion } from './LiveRegion';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
+import { nativeDriver } from './useEntrance';
 
 type LoaderProps = {
   showLoader: boolean;
@@ -16,7 +18,7 @@ type LoaderProps = {
 
 /**
  * Covers the whole app while a screen waits for the back end. Only the screen can take it away. It holds touches from the
- * start, and shows after a moment: most answers are there before that.
+ * start, and comes into sight after a moment, softly: most answers are there before that.
  */
 export function Loader({ showLoader, text }: LoaderProps) {
   // A loader that is there from the start is one second ahead of one that is shown later.
@@ -37,27 +39,29 @@ function Waiting({ firstSecond, text }: WaitingProps) {
   const styles = loaderStyles(palette);
   const [second, setSecond] = useState(firstSecond);
   const shown = text ?? caption(second);
-  const [isSeen, setIsSeen] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const clock = setInterval(() => setSecond((before) => before + 1), 1000);
-    const timer = setTimeout(() => setIsSeen(true), 250);
+    const duration = isMotionReduced() ? 0 : 250;
+    const move = Animated.timing(opacity, { toValue: 1, delay: 250, duration, useNativeDriver: nativeDriver });
+    move.start();
     return () => {
       clearInterval(clock);
-      clearTimeout(timer);
+      move.stop();
     };
-  }, []);
+  }, [opacity]);
 
   return (
     <ModalWindow label={appConstants.Loading}>
-      <View style={[styles.ground, !isSeen && styles.unseen]}>
+      <Animated.View style={[styles.ground, { opacity }]}>
         <View accessible role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.box}>
           <ActivityIndicator size="large" color={palette.PrimaryColor} />
           <LiveRegion text={shown}>
             <Text style={styles.caption}>{shown}</Text>
           </LiveRegion>
         </View>
-      </View>
+      </Animated.View>
     </ModalWindow>
   );
 }
@@ -76,7 +80,6 @@ const halo: TextStyle =
 const loaderStyles = themed((palette) =>
   StyleSheet.create({
     ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255,255,255,0.6)' },
-    unseen: { opacity: 0 },
     box: { height: heightPx(130), borderRadius: 10, padding: widthPx(15), alignItems: 'center' },
     caption: {
       marginTop: heightPx(14),

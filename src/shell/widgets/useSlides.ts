@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { useHorizontalDrag } from './useDrag';
 import { nativeDriver } from './useEntrance';
 
@@ -12,7 +13,8 @@ export function useSlides(count: number, width: number) {
 
   const show = (place: number) => {
     setActive(place);
-    Animated.timing(position, { toValue: place, duration: 250, useNativeDriver: nativeDriver }).start();
+    const duration = isMotionReduced() ? 0 : 250;
+    Animated.timing(position, { toValue: place, duration, useNativeDriver: nativeDriver }).start();
   };
 
   const handlers = useHorizontalDrag({
