@@ -74,6 +74,15 @@ test('what the new profile lacks is gone, but for the telephone number', async (
   expect(await Utility.getSecureValue('AlternativeMobileNumber')).toBe('084');
 });
 
+test('a telephone number may come as a number', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  const json = { ...found, contactDetails: [{ typeID: 2, number: 27832345678 }] };
+  await backEnd.control({ answer: { path: '/current/new', json } });
+  await getCustomerDetails();
+  expect(await Utility.getSecureValue('MobileNumber')).toBe('27832345678');
+});
+
 test('values of wrong kinds are left out, and the rest of the profile serves', async () => {
   const backEnd = localBackEnd();
   await signIn('pieter');

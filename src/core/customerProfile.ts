@@ -7,6 +7,7 @@ import { eventListener } from './eventListener';
 import { forgetOthersPassword } from './keptPassword';
 import { isOwnPath } from './ownPath';
 import { isRecord, recordsIn } from './records';
+import { withTexts } from './onlyShown';
 import { cacheExpire } from './remoteConfig';
 import type { Answered, ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
@@ -120,7 +121,7 @@ function readable(customer: CustomerDetails): CustomerDetails {
   return {
     ...customer,
     ...Object.fromEntries(wrong.map((name) => [name, undefined])),
-    contactDetails: recordsIn(customer.contactDetails),
+    contactDetails: withTexts(recordsIn(customer.contactDetails)),
     segmentDetails: recordsIn(customer.segmentDetails),
     loyaltyDetails: isRecord(loyaltyDetails)
       ? { ...loyaltyDetails, perklineNumber: typeof number === 'string' ? number : undefined }

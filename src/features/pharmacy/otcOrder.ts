@@ -64,7 +64,7 @@ export type NewcomerForm = {
   allergies: string[];
 };
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+const withoutBlanks = (text: string) => `${text}`.replace(/\s/g, '');
 
 export const newcomer = (form: NewcomerForm, dateOfBirth?: string | null): OtcRecipient => ({
   isForSelf: true,

@@ -9,8 +9,8 @@ export function groupCellNumber(text: string): string {
   return text.replace(/\s/g, '').replace(/(.{3})(?=.)/g, '$1 ');
 }
 
-/** A whole cell number as people read it; anything else stays as it is. */
-export const inCellGroups = (number: string) => number.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3');
+/** A whole cell number as people read it; anything else stays as it is. Records may hold it as a number. */
+export const inCellGroups = (number: string) => `${number}`.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3');
 
 /** Blanks don't count. */
 export const isCellNumber = (text: string) => appConstants.RegexCellReplace.test(text.replace(/\s/g, ''));
