@@ -158,7 +158,7 @@ const detailStyles = themed((palette) =>
     text: { ...typeScale.lead, color: palette.Gray800 },
     strong: { ...typeScale.lead, fontFamily: 'Roboto-Bold', color: palette.Gray800 },
     times: { flexDirection: 'row', gap: widthPx(12) },
-    day: { width: widthPx(116) },
+    day: { width: widthPx(132) },
     hours: { flex: 1, fontVariant: ['tabular-nums'] },
     buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   }),
