@@ -1,5 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
+process.env.TZ = 'Africa/Johannesburg'; // as in a customer's phone: after midnight there it is still yesterday elsewhere
+
 const sources = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[sources];
 const plugins = ['./test/dynamicImport.js'];
