@@ -16,7 +16,7 @@ type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate'>;
 
 /** Asks whether to delete the account, and does it. The question stays open while that fails. */
 export const askToDeleteAccount = (navigation: Navigation) =>
-  openSheet((close) => <DeletionCard navigation={navigation} onClose={() => close()} />);
+  openSheet<void>((close) => <DeletionCard navigation={navigation} onClose={close} />);
 
 function DeletionCard({ navigation, onClose }: { navigation: Navigation; onClose: () => void }) {
   const { start, feedback } = useAction();

@@ -6,7 +6,7 @@ import { ConfirmCard } from '../../shell/widgets/ConfirmCard';
 import { openSheet } from '../../shell/widgets/openSheet';
 
 /** Asks whether to sign out, and does it. */
-export const askToSignOut = () => openSheet((close) => <SignOutCard onClose={() => close()} />);
+export const askToSignOut = () => openSheet<void>((close) => <SignOutCard onClose={close} />);
 
 function SignOutCard({ onClose }: { onClose: () => void }) {
   const [isLeaving, setIsLeaving] = useState(false);

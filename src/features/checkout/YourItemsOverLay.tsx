@@ -10,7 +10,7 @@ import { Text } from '../../shell/widgets/Text';
 import { checkoutTexts } from './texts';
 
 /** Says why an order comes in several parts. */
-export const showYourItems = () => openSheet((close) => <YourItemsOverLay onClose={() => close()} />);
+export const showYourItems = () => openSheet<void>((close) => <YourItemsOverLay onClose={close} />);
 
 function YourItemsOverLay({ onClose }: { onClose: () => void }) {
   const styles = sheetStyles(usePalette());

@@ -12,7 +12,7 @@ import { useEntrance } from '../../shell/widgets/useEntrance';
 /** Says what generic medicine is, beside the question mark that was pressed, until the next tap. */
 export function explainGenerics({ currentTarget }: GestureResponderEvent) {
   const mark = currentTarget as unknown as Partial<NativeMethods>;
-  return openSheet<never>((close) => <Explanation mark={mark} closeModal={() => close()} />);
+  return openSheet<void>((close) => <Explanation mark={mark} closeModal={close} />);
 }
 
 /** Where the mark lies in the window: its middle, its edges, and what is left below it. */

@@ -13,7 +13,7 @@ let shown: Promise<void> | undefined;
 
 /** Tells the rules of ordering medicine, once at a time. */
 export function pleaseNote() {
-  shown ??= openSheet<never>((close) => <PleaseNote closeModal={() => close()} />).then(() => {
+  shown ??= openSheet<void>((close) => <PleaseNote closeModal={close} />).then(() => {
     shown = undefined;
   });
 }

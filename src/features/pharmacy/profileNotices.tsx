@@ -33,23 +33,23 @@ function ProfileNotice({ title, text, note, onClose, children }: NoticeProps) {
 
 /** Tells a new patient that the pharmacy has their profile and will call. */
 export const tellRegisteredForScripts = () =>
-  openSheet<never>((close) => (
+  openSheet<void>((close) => (
     <ProfileNotice
       title={appConstants.ThankYouForRegisteringForScriptManagement}
       text={appConstants.OneOfOUrPharmacyService}
       note={appConstants.WeWillNotify}
-      onClose={() => close()}
+      onClose={close}
     />
   ));
 
 /** Tells a patient that the pharmacy hasn't checked their profile yet. */
 export const tellValidationPending = () =>
-  openSheet<never>((close) => (
+  openSheet<void>((close) => (
     <ProfileNotice
       title={appConstants.ValidationPending}
       text={appConstants.ThankYouForRegisteringForScriptManagement}
       note={appConstants.CallToValidate}
-      onClose={() => close()}
+      onClose={close}
     >
       <CallToHurry />
     </ProfileNotice>

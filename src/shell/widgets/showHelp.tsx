@@ -12,7 +12,7 @@ import { useEntrance } from './useEntrance';
 
 /** Explains something in a dark box at the top: a question with its answer, or a text alone. A tap anywhere closes it. */
 export const showHelp = (text: string, question?: string) =>
-  openSheet((close) => <HelpBox text={text} question={question} closeModal={() => close()} />);
+  openSheet<void>((close) => <HelpBox text={text} question={question} closeModal={close} />);
 
 function HelpBox({ text, question, closeModal }: { text: string; question?: string; closeModal: () => void }) {
   const { top } = useSafeAreaInsets();

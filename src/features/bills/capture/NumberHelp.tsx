@@ -23,7 +23,7 @@ export const HelpButton = (help: Help) => (
     role="button"
     aria-label={help.heading}
     aria-haspopup="dialog"
-    onPress={() => openSheet<never>((close) => <HelpSheet {...help} onClose={() => close()} />)}
+    onPress={() => openSheet<void>((close) => <HelpSheet {...help} onClose={close} />)}
     style={styles.button}
   >
     <Picture source={imageConstants.PopupQuestion} width={24} height={24} />

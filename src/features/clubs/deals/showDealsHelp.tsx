@@ -11,7 +11,7 @@ import { Text } from '../../../shell/widgets/Text';
 import { clubTexts } from '../texts';
 
 /** Explains how the member's deals work. A tap on the sheet closes it. */
-export const showDealsHelp = () => openSheet<void>((close) => <DealsHelp close={() => close()} />);
+export const showDealsHelp = () => openSheet<void>((close) => <DealsHelp close={close} />);
 
 function DealsHelp({ close }: { close: () => void }) {
   const styles = helpStyles(usePalette());

@@ -22,7 +22,7 @@ import { pharmacyTexts } from '../texts';
 /** Opens the customer's conversation with the pharmacists over the page. */
 export function showConversation(options: ConversationOptions) {
   chat.showConversations(options);
-  openSheet<never>((close) => <ChatPanel title={options.filteredViewTitle} closeModal={() => close()} />);
+  openSheet<void>((close) => <ChatPanel title={options.filteredViewTitle} closeModal={close} />);
 }
 
 const pause = 5000;

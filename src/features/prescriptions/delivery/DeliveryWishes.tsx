@@ -71,7 +71,7 @@ export function DeliveryWishes({ wishes, onChange }: DeliveryWishesProps) {
   );
 }
 
-const explainPrepayment = () => openSheet<never>((close) => <PrepaymentSheet closeModal={() => close()} />);
+const explainPrepayment = () => openSheet<void>((close) => <PrepaymentSheet closeModal={close} />);
 
 function PrepaymentSheet({ closeModal }: { closeModal: () => void }) {
   const styles = wishStyles(usePalette());
