@@ -99,11 +99,11 @@ async function take(page: Page, [press, reads]: Step, isHurried = false) {
   const [pressed, read] = [press, reads].map((text) =>
     onGateway.includes(text) ? page.locator('iframe').last().contentFrame() : page,
   );
-  if (pressed !== page) await page.locator('iframe').last().hover(); // waits until its page has slid in
   await pressed.getByRole('button', { name: press, exact: true }).click({ clickCount: press === start ? 2 : 1 });
   const expected = read.getByText(reads).or(read.getByLabel(reads)).first();
   if (isHurried) await hurry(page, expected);
   await expect(expected).toBeVisible();
+  if (read !== page) await page.locator('iframe').last().hover(); // a press would miss a page that still slides in
 }
 
 /** Lets the app's clock run ten times as fast until something shows, for what it waits for by itself. */
