@@ -108,10 +108,22 @@ function TabIcon({ name, isChosen, count }: { name: keyof TabRoutes; isChosen: b
       </View>
     );
   }
-  const size = widthPx(isChosen ? 27 : 25);
+  const { resting, chosen } = icons[name];
   return (
     <View style={styles.icon}>
-      <Picture source={imageConstants[icons[name][isChosen ? 'chosen' : 'resting']]} width={size} height={size} />
+      {/* Both stand ready: a tap has no drawing to wait for. */}
+      <Picture
+        source={imageConstants[resting]}
+        width={widthPx(25)}
+        height={widthPx(25)}
+        style={isChosen && styles.hidden}
+      />
+      <Picture
+        source={imageConstants[chosen]}
+        width={widthPx(27)}
+        height={widthPx(27)}
+        style={!isChosen && styles.hidden}
+      />
       {count > 0 && (
         <View style={styles.bubble}>
           <Text style={styles.count}>{count}</Text>
@@ -159,6 +171,7 @@ const barStyles = themed((palette) =>
       paddingBottom: heightPx(isAndroid ? 4 : 26),
     },
     icon: { height: widthPx(27), justifyContent: 'center', marginBottom: heightPx(isAndroid ? 0 : 8) },
+    hidden: { display: 'none' },
     card: { position: 'absolute', bottom: heightPx(isAndroid ? 20 : 44) },
     bubble: {
       position: 'absolute',

@@ -32,6 +32,7 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
   const { count, onScroll, onContentSizeChange } = useGrowingPage(page, !!header);
   const styles = pageStyles(usePalette());
   const [isFull, setIsFull] = useState(false);
+  const [hasWaited] = useState(!page); // a page that is known already grows too fast for anything to keep its place
   const room = useMessageRoom();
   const hasBlocks = shownBlocks(page).length > 0;
   /** The page ends with its last block: what keeps the place of the next ones doesn't count. */
@@ -48,12 +49,12 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
       contentContainerStyle={styles.content}
     >
       {header}
-      {hasBlocks && (
+      {hasBlocks && count > 0 && (
         <View onLayout={measure}>
           <Blocks page={page} most={count} />
         </View>
       )}
-      {hasBlocks && !isFull && count < shownBlocks(page).length && <Loading />}
+      {hasBlocks && hasWaited && !isFull && count < shownBlocks(page).length && <Loading />}
       {!hasBlocks && (page ? <Nothing page={page} retry={retry} /> : <Loading />)}
       {footer}
       {/* The raised card of the tab bar stands in front of the page's end. */}

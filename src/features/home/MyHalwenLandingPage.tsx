@@ -5,6 +5,7 @@ import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { pageConstants } from '../../core/pageConstants';
+import { afterFrame } from '../../platform/afterFrame';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
 import { useAppNavigation } from '../../shell/routes';
@@ -123,7 +124,7 @@ function Shortcuts() {
   const [isEditing, setIsEditing] = useState(false);
 
   useEffect(() => {
-    loadShortcuts().then(setShortcuts);
+    afterFrame().then(loadShortcuts).then(setShortcuts);
   }, []);
 
   const change = (changed: ShortcutEntry[]) => {

@@ -10,9 +10,9 @@ export const HalwenImageUri = (props: HalwenImageUriProps) => <Loading key={prop
 
 /** One address: another picture gets a chance of its own. */
 function Loading({ source, width, height, resizeMode, blurRadius, label = '' }: HalwenImageUriProps) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [hasFailed, setHasFailed] = useState(false);
 
-  if (!source || state === 'failed') {
+  if (!source || hasFailed) {
     return (
       <Picture
         source={source ? imageConstants.No_Image : imageConstants.LoaderGif}
@@ -33,15 +33,15 @@ function Loading({ source, width, height, resizeMode, blurRadius, label = '' }: 
       loading="lazy"
       decoding="async"
       draggable={false}
-      onLoad={() => setState('loaded')}
-      onError={() => setState('failed')}
+      onLoad={({ currentTarget }) => currentTarget.style.removeProperty('background')}
+      onError={() => setHasFailed(true)}
       style={{
         width,
         height,
         flexShrink: 0,
         objectFit: fits[resizeMode ?? 'contain'],
         filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-        background: state === 'loading' ? `url(${placeholder}) 0 / 100% 100%` : undefined,
+        background: `url(${placeholder}) 0 / 100% 100%`, // until it has loaded
         // The words of a picture that is still to come would stand on its placeholder.
         color: 'transparent',
       }}

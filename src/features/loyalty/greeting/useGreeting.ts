@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { afterFrame } from '../../../platform/afterFrame';
+import { quietMoment } from '../../../platform/quietMoment';
 import { TrackError } from '../../../platform/trackError';
 import { ClearCampaignData } from '../../content/campaigns';
 import { greetMember } from './greetMember';
@@ -9,7 +11,10 @@ export function useGreeting() {
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
-      greetMember(() => isHere).catch(TrackError);
+      afterFrame() // the tab comes first
+        .then(quietMoment)
+        .then(() => (isHere ? greetMember(() => isHere) : undefined))
+        .catch(TrackError);
       return () => {
         isHere = false;
       };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Children, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
@@ -60,9 +60,13 @@ export function PerklineLandingPage() {
             <SectionFailure about={appConstants.PerklinePoint} retry={askAgain} />
           </View>
         )}
-        {absence !== 'failed' && <ClubPointsCard figures={figures} />}
-        <ClubTransactions statement={statement} />
-        <BelowTheFold attempt={attempt} />
+        <BelowTheFold>
+          {absence !== 'failed' && <ClubPointsCard figures={figures} />}
+          <ClubTransactions statement={statement} />
+          <Deals key={`deals ${attempt}`} />
+          <Partners />
+          <Clubs key={`clubs ${attempt}`} />
+        </BelowTheFold>
       </PageScroll>
     </View>
   );
@@ -78,23 +82,19 @@ function SignInLink() {
   );
 }
 
-/** Comes section by section once the first picture stands: a tap on the tab shows the figures at once. */
-function BelowTheFold({ attempt }: { attempt: number }) {
+/** Comes section by section once the first picture stands: a tap on the tab shows the balance at once. */
+function BelowTheFold({ children }: { children: ReactNode }) {
+  const sections = Children.toArray(children);
   const [count, setCount] = useState(0);
+  const isWhole = count >= sections.length;
   useEffect(() => {
     let isHere = true;
-    if (count < 3) afterFrame().then(() => isHere && setCount(count + 1));
+    if (!isWhole) afterFrame().then(() => isHere && setCount(count + 1));
     return () => {
       isHere = false;
     };
-  }, [count]);
-  return (
-    <>
-      {count > 0 && <Deals key={`deals ${attempt}`} />}
-      {count > 1 && <Partners />}
-      {count > 2 && <Clubs key={`clubs ${attempt}`} />}
-    </>
-  );
+  }, [count, isWhole]);
+  return sections.slice(0, count);
 }
 
 function Deals() {
