@@ -5,6 +5,7 @@ import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { SmallButton } from '../../shell/widgets/SmallButton';
+import { useSpoken } from '../../shell/widgets/LiveRegion';
 import { Text } from '../../shell/widgets/Text';
 
 type SectionFailureProps = {
@@ -17,6 +18,7 @@ type SectionFailureProps = {
 /** Stands in the place of a section whose data could not be had; the others go on without it. */
 export function SectionFailure({ about, message = errorConstants.TryAgain, retry }: SectionFailureProps) {
   const styles = failureStyles(usePalette());
+  useSpoken(message);
   return (
     <View role="alert" style={styles.card}>
       <Text style={styles.text}>{message}</Text>

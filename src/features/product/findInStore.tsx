@@ -6,6 +6,7 @@ import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Loader } from '../../shell/widgets/Loader';
+import { LiveRegion } from '../../shell/widgets/LiveRegion';
 import { OverlaySheet } from '../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../shell/widgets/openSheet';
 import { Picture } from '../../shell/widgets/Picture';
@@ -47,6 +48,7 @@ function FindInStoreOverlay({ sku, brand, name, picture, onClose }: SoughtProduc
   const ownPlace = count > 0 ? found?.ownPlace : undefined;
   const closest = `${count}${locationTexts.StoresNearYou}`;
 
+  const nothing = found && count === 0 ? (found.message ?? locationTexts.NoStoresNear) : '';
   return (
     <OverlaySheet
       modalVisible
@@ -87,11 +89,7 @@ function FindInStoreOverlay({ sku, brand, name, picture, onClose }: SoughtProduc
         {found?.stores.map((store, index) => (
           <StockRow key={store.name} store={store} isFirst={index === 0} onPress={() => showStore(store)} />
         ))}
-        {found && count === 0 && (
-          <Text role="status" style={styles.note}>
-            {found.message ?? locationTexts.NoStoresNear}
-          </Text>
-        )}
+        <LiveRegion text={nothing}>{!!nothing && <Text style={styles.note}>{nothing}</Text>}</LiveRegion>
       </ScrollView>
       {offersOwnPlace && (
         <View style={styles.panel}>

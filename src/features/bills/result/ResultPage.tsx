@@ -10,6 +10,7 @@ import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { Loader } from '../../../shell/widgets/Loader';
 import { Picture } from '../../../shell/widgets/Picture';
 import { PriceBar } from '../../../shell/widgets/PriceBar';
+import { useSpoken } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { call } from '../../location/storeFacts';
 import { openBills } from '../../payment/afterResult';
@@ -80,6 +81,7 @@ function ResultPage({ params, kind }: ResultPageProps) {
 function Refund({ answer, failureText }: { answer: UtilityOrderResult } & Pick<ResultKind, 'failureText'>) {
   const styles = pageStyles(usePalette());
   const { responseCode, responseMessage, refundStatus, payuReference } = answer;
+  useSpoken(appConstants.TransactionFailed);
   const facts = [
     [appConstants.ResponseCode, failureText(`${responseCode ?? ''}`)],
     [appConstants.ResponseMessage, failureText(`${responseMessage ?? ''}`)],
@@ -106,6 +108,7 @@ type UnclearProps = Extract<Result, { state: 'unclear' }> & { isEarlier: boolean
 /** Nobody knows yet how it ended: neither a success nor an amount may show. */
 function Unclear({ message, isAsking, canAsk, isEarlier, askAgain }: UnclearProps) {
   const styles = pageStyles(usePalette());
+  useSpoken(message);
   return (
     <ScrollView role="alert" contentContainerStyle={styles.notice}>
       <Picture source={imageConstants.ErrorScenario} width={widthPx(212)} height={heightPx(172)} />

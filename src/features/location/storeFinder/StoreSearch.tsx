@@ -8,6 +8,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
@@ -25,6 +26,7 @@ export function StoreSearch({ search, near, type, submit, closeSearch, tabs, chi
   const styles = searchStyles(usePalette());
   const { top } = useSafeAreaInsets();
   useBackToClose(true, closeSearch);
+  const nothing = search.hasFailed ? locationTexts.NoStoresFound : '';
   return (
     <View style={[styles.page, { paddingTop: top + heightPx(8) }]}>
       <View style={styles.row}>
@@ -51,13 +53,8 @@ export function StoreSearch({ search, near, type, submit, closeSearch, tabs, chi
         <Text role="heading" style={styles.heading}>
           {`${appConstants.StoresNear} ${near}`}
         </Text>
-        {search.hasFailed ? (
-          <Text role="status" style={styles.note}>
-            {locationTexts.NoStoresFound}
-          </Text>
-        ) : (
-          children
-        )}
+        <LiveRegion text={nothing}>{!!nothing && <Text style={styles.note}>{nothing}</Text>}</LiveRegion>
+        {!nothing && children}
       </ScrollView>
     </View>
   );

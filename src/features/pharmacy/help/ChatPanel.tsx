@@ -14,6 +14,7 @@ import { InputFieldLabelIcon } from '../../../shell/widgets/InputFieldLabelIcon'
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { Picture } from '../../../shell/widgets/Picture';
+import { useSpoken } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { Touchable } from '../../../shell/widgets/Touchable';
@@ -90,6 +91,7 @@ function useConversation() {
 function ChatPanel({ title, closeModal }: { title: string; closeModal: () => void }) {
   const styles = panelStyles(usePalette());
   const { messages, text, setText, send, isSending, hasFailed, readAgain } = useConversation();
+  useSpoken(hasFailed ? errorConstants.ConnectionError : '');
   const scroller = useRef<ScrollView>(null);
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -48,6 +48,7 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
   const shown = showsAll ? stores : stores?.slice(0, fewStores);
   const isCut = !!stores && !!shown && shown.length < stores.length;
 
+  const missing = hasError && !chosen ? errorConstants.PleaseSelectAStore : '';
   return (
     <>
       <FlatList
@@ -111,9 +112,7 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
         }
       />
       <StepFooter>
-        <View aria-live="polite">
-          {hasError && !chosen && <Text style={styles.error}>{errorConstants.PleaseSelectAStore}</Text>}
-        </View>
+        <LiveRegion text={missing}>{!!missing && <Text style={styles.error}>{missing}</Text>}</LiveRegion>
         <CustomButton onPress={() => (chosen?.name?.trim() ? onContinue(chosen) : setHasError(true))}>
           {appConstants.Continue}
         </CustomButton>

@@ -4,6 +4,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { RowPlaces } from '../../location/choice/CurrentPlaceRow';
 import { PlaceCard } from './PlaceCard';
@@ -17,6 +18,7 @@ type CollectionPharmacyProps = Omit<ReturnType<typeof useCollection>, 'lookAgain
 export function CollectionPharmacy({ nearby, failure, pharmacy, choose, onChange }: CollectionPharmacyProps) {
   const styles = listStyles(usePalette());
   const isChosen = (index: number) => !!pharmacy?.storeId && nearby?.[index]?.name === pharmacy.storeId;
+  const nothing = failure ?? (nearby?.length === 0 ? appConstants.PharmacyAvailable : '');
   return (
     <>
       <PlaceCard
@@ -28,11 +30,7 @@ export function CollectionPharmacy({ nearby, failure, pharmacy, choose, onChange
         {appConstants.ChoosePharmacyToCollectFrom}
       </Text>
       {!nearby && !failure && <RowPlaces count={4} />}
-      {(failure || nearby?.length === 0) && (
-        <Text aria-live="polite" style={styles.none}>
-          {failure ?? appConstants.PharmacyAvailable}
-        </Text>
-      )}
+      <LiveRegion text={nothing}>{!!nothing && <Text style={styles.none}>{nothing}</Text>}</LiveRegion>
       <View role="radiogroup" aria-label={appConstants.ChoosePharmacyToCollectFrom}>
         {nearby?.map((store, index) => (
           <LeadingRow

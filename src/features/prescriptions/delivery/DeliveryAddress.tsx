@@ -6,6 +6,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { Picture } from '../../../shell/widgets/Picture';
+import { LiveRegion } from '../../../shell/widgets/LiveRegion';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { PlaceSuggestions } from '../../location/PlaceSuggestions';
@@ -23,6 +24,8 @@ type DeliveryAddressProps = Pick<ReturnType<typeof useDeliveryAddress>, 'address
 /** Where the medicine is brought, whether it can be brought there, and the search for another address. */
 export function DeliveryAddress({ address, pick, isPossible, isSearching, onSearch }: DeliveryAddressProps) {
   const styles = addressStyles(usePalette());
+  const answer = isPossible ? appConstants.DeliveryAvailable : appConstants.DeliveryIsNnotAvailable;
+  const verdict = isPossible === undefined || isSearching ? '' : answer;
   return (
     <>
       {isSearching ? (
@@ -39,20 +42,18 @@ export function DeliveryAddress({ address, pick, isPossible, isSearching, onSear
           onChange={() => onSearch(true)}
         />
       )}
-      <View aria-live="polite">
-        {isPossible !== undefined && !isSearching && (
+      <LiveRegion text={verdict}>
+        {!!verdict && (
           <View style={[styles.verdict, !isPossible && styles.impossible]}>
             <Picture
               source={isPossible ? imageConstants.CheckCircleGreen : imageConstants.Error}
               width={widthPx(24)}
               height={widthPx(24)}
             />
-            <Text style={styles.text}>
-              {isPossible ? appConstants.DeliveryAvailable : appConstants.DeliveryIsNnotAvailable}
-            </Text>
+            <Text style={styles.text}>{verdict}</Text>
           </View>
         )}
-      </View>
+      </LiveRegion>
     </>
   );
 }
