@@ -3,6 +3,8 @@ import { localBackEnd } from '../../../test/backEnd';
 import { renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
 import { deliverTo } from './deliverTo';
 import { readShoppingMode, type ShoppingMode, saveShoppingMode } from './shoppingMode';
 
@@ -23,6 +25,15 @@ test('an address that can be saved becomes the choice, under its key', async () 
   const pk = (await backEnd.customer('thandi@example.com')).addresses.at(-1).pk;
   expect(saved).toMatchObject({ ...found, pk });
   expect(await readShoppingMode()).toEqual({ code: '0', data: saved, type: saved?.type, pk });
+});
+
+test('a visitor’s address needs no account', async () => {
+  await clearLogoutCache();
+  await Utility.setValue(dBConstants.IsLoggedIn, false);
+  const address = { ...found, pinCode: '8001' };
+  expect(await deliverTo(address, true)).toEqual(address);
+  expect(await readShoppingMode()).toEqual({ code: '0', data: address });
+  expect(await backEnd.requests('/halwenapp/address')).toHaveLength(0);
 });
 
 test.each([
