@@ -4,7 +4,8 @@ export const paymentTexts = {
   ContinueWith: 'Continue with ',
   BillNotStarted: 'Something went wrong, try again',
   /** The gateway's page was left, and the back end could not be asked. */
-  PaymentUnclear: 'We could not find out how your payment ended. Please look at your orders before you pay again.',
+  PaymentUnclear:
+    'We could not find out how your payment ended. Please look at your orders or transactions before you pay again.',
 
   /** The gateway's page was closed as it had opened. */
   NoNews: 'We have no news of your payment yet. If you did pay, look at your transactions before you pay again.',
@@ -14,7 +15,7 @@ export const paymentTexts = {
   /** A payment of the same bill or of vouchers was opened and left. */
   PaymentOpen: 'A payment is still open. Please complete or cancel it before you start another.',
   /** What was found paid is not what is about to be paid. */
-  EarlierPaid: 'Your earlier payment went through. Please look at your orders before you pay again.',
+  EarlierPaid: 'Your earlier payment went through. Please look at your orders or transactions before you pay again.',
   /** What is about to be paid was paid before. */
   PaidBefore: 'Your earlier payment went through. Nothing more was charged.',
 
