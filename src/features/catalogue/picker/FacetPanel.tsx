@@ -14,7 +14,7 @@ type FacetPanelProps = { title: string /** Nothing stands above it. */; isFirst?
 export function FacetPanel({ title, isFirst, children }: FacetPanelProps) {
   const styles = panelStyles(usePalette());
   return (
-    <View style={!isFirst && styles.panel}>
+    <View role="group" aria-label={title} style={!isFirst && styles.panel}>
       <Text role="heading" style={styles.heading}>
         {title}
       </Text>
@@ -23,13 +23,20 @@ export function FacetPanel({ title, isFirst, children }: FacetPanelProps) {
   );
 }
 
-type MoreLinkProps = { children: string /** Leads back to the short list. */; isLess?: boolean; onPress: () => void };
+type MoreLinkProps = {
+  children: string;
+  /** The filter. */
+  about: string;
+  /** Leads back to the short list. */
+  isLess?: boolean;
+  onPress: () => void;
+};
 
 /** Shows the other values of a filter. */
-export function MoreLink({ children, isLess, onPress }: MoreLinkProps) {
+export function MoreLink({ children, about, isLess, onPress }: MoreLinkProps) {
   const styles = panelStyles(usePalette());
   return (
-    <Touchable role="button" onPress={onPress} style={styles.more}>
+    <Touchable role="button" aria-label={`${children}, ${about}`} onPress={onPress} style={styles.more}>
       <Text style={styles.moreText}>{children}</Text>
       <View style={isLess && styles.up}>
         <Picture source={imageConstants.ChevronDownBlue} width={widthPx(16)} height={widthPx(16)} />

@@ -95,7 +95,9 @@ export function FilterSheet(props: FilterSheetProps) {
             />
           ))}
           {facet.values.length > shortList && expanded !== facet.code && (
-            <MoreLink onPress={() => setExpanded(facet.code)}>{appConstants.SeeMore}</MoreLink>
+            <MoreLink about={headingOf(facet)} onPress={() => setExpanded(facet.code)}>
+              {appConstants.SeeMore}
+            </MoreLink>
           )}
         </FacetPanel>
       ))}

@@ -83,12 +83,14 @@ function FacetSheet({ offered, chosen, toggle, clear, chip, heading, facets, can
                     );
                   })}
                   {isExpanded ? (
-                    <MoreLink isLess onPress={() => setExpanded('')}>
+                    <MoreLink about={title} isLess onPress={() => setExpanded('')}>
                       {appConstants.ShowLess}
                     </MoreLink>
                   ) : (
                     (canAlwaysExpand || values.length > shortList) && (
-                      <MoreLink onPress={() => setExpanded(attribute)}>{appConstants.ShowMore}</MoreLink>
+                      <MoreLink about={title} onPress={() => setExpanded(attribute)}>
+                        {appConstants.ShowMore}
+                      </MoreLink>
                     )
                   )}
                 </FacetPanel>
