@@ -19,7 +19,7 @@ const request = {
 const entries = [
   { minimumETA: 2, maximumETA: 2, vendorName: ' ', products: [{ imageURL: '/medias/a' }] },
   { minimumETA: 5, maximumETA: '7', vendorName: 'Kaapse Hare' },
-  {},
+  { vendorName: 4711 as unknown as string },
 ];
 
 async function open({ data = {}, code = '0', kept = {} } = {}) {
@@ -49,8 +49,9 @@ test.each([
     '2 working days',
     '5 - 7 working days',
   ]);
-  expect(screen.getAllByText(/^Fulfilled by/)).toHaveLength(1);
+  expect(screen.getAllByText(/^Fulfilled by/)).toHaveLength(2);
   expect(screen.getByText('Fulfilled by Kaapse Hare')).toBeOnTheScreen();
+  expect(screen.getByText('Fulfilled by 4711')).toBeOnTheScreen();
 });
 
 test('cashback comes off the total, is kept for the payment, and can be taken off again', async () => {

@@ -14,6 +14,7 @@ import { checkoutTexts } from './texts';
 /** What comes, or can be collected, together. */
 export function SourcingTile({ name, entry }: { name: string; entry: SourcingEntry }) {
   const styles = tileStyles(usePalette());
+  const vendor = `${entry.vendorName ?? ''}`.trim();
   const time = deliveryTime(entry.minimumETA, entry.maximumETA);
   const pictures = recordsIn(entry.products).map(({ imageURL }) => pictureAddress({ url: imageURL }));
   return (
@@ -24,10 +25,10 @@ export function SourcingTile({ name, entry }: { name: string; entry: SourcingEnt
         </Text>
         {!!time && <Pill>{time}</Pill>}
       </View>
-      {!!entry.vendorName?.trim() && (
+      {!!vendor && (
         <Text style={styles.vendor}>
           {checkoutTexts.FulfilledBy}
-          <Text style={styles.vendorName}>{entry.vendorName}</Text>
+          <Text style={styles.vendorName}>{vendor}</Text>
         </Text>
       )}
       {pictures.length > 0 && <Thumbnails pictures={pictures} />}

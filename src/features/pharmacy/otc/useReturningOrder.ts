@@ -16,8 +16,8 @@ import { chooseRecipient, type Recipient } from './chooseRecipient';
 async function usualPharmacy({ patient }: PatientProfile): Promise<Store | undefined> {
   const mode = await readShoppingMode();
   const collectsThere = mode?.code === '1' && mayHavePharmacy(mode.data);
-  const code = collectsThere ? mode.data.name : patient?.patientDetails?.preferredPharmacy;
-  if (!code?.trim()) return undefined;
+  const code = `${(collectsThere ? mode.data.name : patient?.patientDetails?.preferredPharmacy) ?? ''}`.trim();
+  if (!code) return undefined;
   const answer = await storeService.byCode(code);
   return answer.fetch_status !== 'Fail' && answer.name ? answer : undefined;
 }
