@@ -69,6 +69,13 @@ test('an order without a number shows as the phone knows it, until the back end 
   expect(await Utility.getJsonValue('UpfrontData')).toBeNull(); // the next order asks where it goes
 });
 
+test('an order whose number comes as a number is thanked for', async () => {
+  backEndAnswers({ [confirmation]: { cart: { ...summary('').cart, halwenOrderCode: 5001 } }, [returnOptions]: {} });
+  await open({ cartId: 'c1', storeID: '' });
+  await pass(100);
+  expect(screen.getByText('Order 5001')).toBeOnTheScreen();
+});
+
 test('nobody is thanked for an order that nobody knows', async () => {
   const sent = backEndAnswers({ [confirmation]: { errors: [{ type: 'ServerError' }] } });
   await open({ cartId: 'c1', storeID: '' });

@@ -113,7 +113,7 @@ export async function askForConfirmation(cartID: string): Promise<OrderConfirmAn
   const answer = await onlyShown(
     postService.serviceCall<OrderConfirmAnswer>(apiConstants.OrderConfirmationAPI, body, true),
   );
-  return answer.fetch_status !== 'Fail' && answer.cart?.halwenOrderCode?.trim() ? answer : undefined;
+  return answer.fetch_status !== 'Fail' && `${answer.cart?.halwenOrderCode ?? ''}`.trim() ? answer : undefined;
 }
 
 /** The words of the back end differ from order to order: "Click and Collect", "collect in store". */

@@ -103,6 +103,7 @@ const refund = { refundStatus: 'REFUNDED', responseCode: 'A1' };
 
 test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>([
   ['an order', cart, { [question]: ordered }, 'SuccessPage', null],
+  ['a numeric order', cart, { [question]: { cart: { halwenOrderCode: 5001 } } }, 'SuccessPage', null],
   ['no order', cart, { [question]: notOrdered }, 'PreviousPage', null],
   ['no answer', cart, { [question]: () => new Response('<h1>') }, 'PreviousPage', 'unclear'],
   ['a paid fine', fine, { [billQuestion]: { code: 'Success' } }, 'SuccessPage', null],

@@ -20,7 +20,7 @@ async function cartOutcome(cartID: string): Promise<PaymentOutcome | undefined> 
   const body = { cartID, source: appConstants.Source };
   const answer = await postService.serviceCall<CartOrder>(apiConstants.OrderConfirmationAPI, body, true);
   if (answer.fetch_status === 'Fail' || answer.errors) return undefined;
-  return paidIf(!!answer.cart?.halwenOrderCode?.trim());
+  return paidIf(!!`${answer.cart?.halwenOrderCode ?? ''}`.trim());
 }
 
 async function billOutcome(guid: string | undefined): Promise<PaymentOutcome | undefined> {
