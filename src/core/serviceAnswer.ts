@@ -1,3 +1,5 @@
+import { isRecord } from './records';
+
 /** What a service gives when no answer came. */
 export type FetchFailResult = { status: false; fetch_status: 'Fail'; fetch_message: string };
 
@@ -26,3 +28,7 @@ export function refusesToken(answer: unknown): boolean {
   if (!('errors' in answer)) return 'error' in answer && answer.error === 'invalid_client';
   return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
 }
+
+/** What comes from a server that broke before any of its services could say something: nothing, or the status in words. */
+export const isBare = (answer: unknown): boolean =>
+  isRecord(answer) && !('errors' in answer) && ('error' in answer || Object.keys(answer).length === 0);

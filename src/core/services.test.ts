@@ -62,6 +62,16 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     expect((await call()).fetch_status).toBe('Fail');
   });
 
+  test.each([
+    ['an empty record', {}],
+    ['the status in words', { status: 500, error: 'Internal Server Error' }],
+  ])('of a failed request %s is no answer', async (_case, body) => {
+    const statuses = [500, 200];
+    backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(body, { status: statuses.shift() }) });
+    expect((await call()).fetch_status).toBe('Fail');
+    expect(await call()).toEqual(body);
+  });
+
   test('a request is given up after three minutes', async () => {
     jest.useFakeTimers();
     backEndAnswers({ [`${method} /rest/doses`]: () => new Promise(() => {}) });

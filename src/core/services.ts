@@ -11,7 +11,7 @@ import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
 import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
-import { type Answered, fetchFail, refusesToken, type ServiceAnswer } from './serviceAnswer';
+import { type Answered, fetchFail, isBare, refusesToken, type ServiceAnswer } from './serviceAnswer';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
@@ -81,6 +81,7 @@ function service(face: Face) {
     bodyToken = false,
   ): Promise<ServiceAnswer<T>> {
     let answeredBy = '';
+    let hasFailed = false;
     try {
       if (!isOwnPath(path)) throw new TypeError('The path leads out of the back end');
       if (!(await isConnected())) return fetchFail(face.offline);
@@ -102,10 +103,12 @@ function service(face: Face) {
         });
         metric?.stop(response.status, response.headers.get('Content-Type'));
         if (face.isMeasured) answeredBy = reportable(response.url || BASE_URL + path);
+        hasFailed = !response.ok;
         return parseJson<Answered<T> | null>(await response.text());
       });
       if (bearer) await endRefusedSignIn(answer, bearer);
-      if (answer === null) throw new TypeError('The answer is empty'); // callers read its fields at once
+      // Callers read its fields at once, and take a list that is missing for an empty one.
+      if (answer === null || (hasFailed && isBare(answer))) throw new TypeError('The answer is empty');
       return answer;
     } catch (error) {
       TrackError(error, answeredBy);
@@ -121,7 +124,7 @@ const tryAgain = () => errorConstants.TryAgain;
 /**
  * The back end's services. Each takes a path of the endpoint table, the body, whether the request carries the sign-in,
  * and whether that is the body's own `token`. None ever fails: it gives the answer, whatever its status, or the failure
- * record.
+ * record when there is none.
  */
 export const getService = service({
   method: 'GET',
