@@ -8,15 +8,20 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appConstants } from '../core/appConstants';
+import { imageConstants } from '../core/imageConstants';
 import { pageConstants } from '../core/pageConstants';
 import { useBackKey } from '../platform/backKey';
 import { isMotionReduced } from '../platform/reducedMotion';
 import { holdFocus } from '../platform/heldFocus';
 import { quietMoment } from '../platform/quietMoment';
 import { area } from '../shell/area';
+import { usePalette } from '../shell/colorThemes';
 import { FaultGuard } from '../shell/FaultGuard';
 import { guardPage } from '../shell/guardPage';
-import { widthPx } from '../shell/sizing';
+import { IconButton } from '../shell/header/HeaderButtons';
+import { heightPx, widthPx } from '../shell/sizing';
 import { PageFailure } from '../shell/widgets/PageFailure';
 import { nativeDriver } from '../shell/widgets/useEntrance';
 import { BottomTab } from './BottomTab';
@@ -59,12 +64,24 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
       </View>
       <Menu isOpen={isOpen} close={close} beneath={pagesBeneath}>
         <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
-          <FaultGuard instead={(retry) => <PageFailure onPress={retry} />} again={[isOpen]}>
+          <FaultGuard instead={(retry) => isOpen && <FailedMenu retry={retry} close={close} />} again={[isOpen]}>
             <BurgerMenuPage navigation={navigation} />
           </FaultGuard>
         </DrawerStatusContext>
       </Menu>
     </NavigationContent>
+  );
+}
+
+function FailedMenu({ retry, close }: { retry: () => void; close: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={[styles.bar, { marginTop: top }]}>
+        <IconButton name={appConstants.Close} picture={imageConstants.Close} onPress={close} />
+      </View>
+      <PageFailure onPress={retry} />
+    </>
   );
 }
 
@@ -74,6 +91,7 @@ function Menu({ isOpen, close, beneath, children }: MenuProps) {
   const [drawn] = useState(() => new Animated.Value(0));
   const [isInSight, setIsInSight] = useState(false);
   const panel = useRef<View>(null);
+  const { PrimaryBG } = usePalette();
   if (isOpen && !isInSight) setIsInSight(true);
 
   useEffect(() => {
@@ -99,7 +117,7 @@ function Menu({ isOpen, close, beneath, children }: MenuProps) {
         <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.page} />
       </Animated.View>
       <Animated.View style={[styles.menu, { transform: [{ translateX: left }] }]}>
-        <View ref={panel} tabIndex={-1} style={styles.page}>
+        <View ref={panel} tabIndex={-1} style={[styles.page, { backgroundColor: PrimaryBG }]}>
           {children}
         </View>
       </Animated.View>
@@ -126,4 +144,5 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   menu: { position: 'absolute', top: 0, bottom: 0, left: 0, width: drawerWidth },
+  bar: { minHeight: heightPx(56), paddingHorizontal: widthPx(16), alignItems: 'flex-end', justifyContent: 'center' },
 });

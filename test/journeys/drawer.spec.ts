@@ -22,6 +22,21 @@ test('the keyboard stays in the open menu and goes back to where it was', async 
   await expect(page.getByRole('button', { name: 'Menu' })).toBeFocused();
 });
 
+test('a menu whose code cannot be had says so in its place, and comes on "Retry"', async ({ page, signIn }) => {
+  await page.route(/BurgerMenuPage/, (route) => route.abort());
+  await signIn('thandi');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('alert')).toBeInViewport();
+  await page.unroute(/BurgerMenuPage/);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('link', { name: 'My account' })).toBeVisible();
+});
+
 test('a way into the shop closes the drawer', async ({ page, signIn }) => {
   await signIn('thandi');
   await page.getByRole('button', { name: 'Menu' }).click();
