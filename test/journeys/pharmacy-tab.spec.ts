@@ -45,3 +45,10 @@ test('on a shared phone nobody sees the medicines and the conversation of the cu
   await expect(page.getByText(/Ask our pharmacists/)).toBeVisible();
   await expect(page.getByText(/Sipho|Nkosi|Lindiwe/)).toHaveCount(0);
 });
+
+test('who listens finds each medicine below the heading of them all', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await openPharmacy(page);
+  await expect(page.getByRole('heading', { level: 2, name: 'My prescriptions' })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 3 }).first()).toBeVisible();
+});

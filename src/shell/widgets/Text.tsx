@@ -14,7 +14,7 @@ export function Text({ style, isTitle, ...props }: TextProps & { isTitle?: boole
   const isBalanced = props.textBreakStrategy === 'balanced';
   const level = props.role === 'heading' && Platform.OS === 'web' ? { 'aria-level': isTitle ? 1 : 2 } : undefined;
   return (
-    <PlatformText allowFontScaling={false} {...props} {...level} style={isBalanced ? [style, balancedOnWeb] : style} />
+    <PlatformText allowFontScaling={false} {...level} {...props} style={isBalanced ? [style, balancedOnWeb] : style} />
   );
 }
 
