@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
+import { Utility } from '../../../core/Utility';
 import { AlgoliaSearchPage } from './AlgoliaSearchPage';
 
 const queries = '/1/indexes/*/queries';
@@ -82,6 +83,22 @@ test.each([
   await backEnd.control({ reset: true });
   await press('Retry');
   expect(await screen.findByRole('link', { name: /Velvet Eau de Parfum 50ml/ })).toBeOnTheScreen();
+});
+
+test('without its brands and departments the page says so, and finds products all the same', async () => {
+  screen.unmount();
+  await Utility.clearSingleValue('SearchLandingUrl');
+  await backEnd.control({ answer: { path: '/shop/search', cut: 'before', times: 0 } });
+  await renderPage('AlgoliaSearchPage', AlgoliaSearchPage);
+  expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
+  await type('velvet');
+  expect(await screen.findByRole('link', { name: /Velvet Eau de Parfum 50ml/ })).toBeOnTheScreen();
+  await press('Clear');
+  expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
+
+  await backEnd.control({ reset: true });
+  await press('Retry');
+  expect(await screen.findByText('Popular brands')).toBeOnTheScreen();
 });
 
 test('after five seconds the page says that nothing was found', async () => {

@@ -7,6 +7,7 @@ import { dBConstants } from '../../../core/dBConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { ListPicker } from '../../../shell/widgets/ListPicker';
+import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { PageScroll } from '../../../shell/widgets/PageScroll';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Blocks } from '../../content/Blocks';
@@ -72,13 +73,14 @@ const orders = [
   { name: searchTexts.Relevance, code: relevance },
 ];
 
-/** Who can't have these blocks can search all the same: nothing is said of it. */
 function Landing() {
-  const { page } = useContentPage(apiConstants.SearchLandingUrl, dBConstants.SearchLandingUrl);
+  const { page, retry } = useContentPage(apiConstants.SearchLandingUrl, dBConstants.SearchLandingUrl);
   const styles = pageStyles(usePalette());
   return (
     <View style={styles.results}>
-      {page ? (
+      {!page ? (
+        <WaitingGrid />
+      ) : page.components?.length ? (
         <PageScroll
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -87,7 +89,7 @@ function Landing() {
           <Blocks page={page} />
         </PageScroll>
       ) : (
-        <WaitingGrid />
+        <PageFailure onPress={retry} />
       )}
     </View>
   );

@@ -1,10 +1,11 @@
 import { onlyShown } from '../../../core/onlyShown';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Algolia_URL, apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { askIndices } from '../../../platform/hostedSearch';
+import { askIndices, type IndexAnswer } from '../../../platform/hostedSearch';
+import { TrackError } from '../../../platform/trackError';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
@@ -12,12 +13,14 @@ import { typeScale } from '../../../shell/typeScale';
 import { useReading } from '../../../shell/useReading';
 import { HalwenImageUri } from '../../../shell/widgets/HalwenImageUri';
 import { openSheet } from '../../../shell/widgets/openSheet';
+import { PageFailure } from '../../../shell/widgets/PageFailure';
 import { scrollPage } from '../../../shell/widgets/PageScroll';
 import { pressedBySpace } from '../../../shell/widgets/press';
 import { SmallButton } from '../../../shell/widgets/SmallButton';
 import { Strip } from '../../../shell/widgets/Strip';
 import { Text } from '../../../shell/widgets/Text';
 import { Touchable } from '../../../shell/widgets/Touchable';
+import { More, WaitingGrid } from '../../catalogue/ProductGrid';
 import type { SearchHit } from '../../catalogue/searchHits';
 import { wholeAddress } from '../../catalogue/ProductTile';
 import { SearchBox } from '../../location/SearchBox';
@@ -33,11 +36,7 @@ export function OverTheCounterMedication() {
   const styles = pageStyles(usePalette());
   const [query, setQuery] = useState('');
   const [hitsPerPage, setHitsPerPage] = useState(aPage);
-  const question = { indexName: Algolia_URL + apiConstants.SearchIndex, query, hitsPerPage };
-  const { value } = useReading('hits', () => onlyShown(askIndices<SearchHit>([question])), {
-    again: [query, hitsPerPage],
-  });
-  const found = value?.[0];
+  const { found, hasFailed, isReading, retry } = useHits(query, hitsPerPage);
 
   const seek = (text: string) => {
     setQuery(text);
@@ -62,19 +61,46 @@ export function OverTheCounterMedication() {
         />
       </View>
       <Categories />
-      <FlatList
-        renderScrollComponent={scrollPage}
-        data={found?.hits}
-        numColumns={2}
-        keyExtractor={({ objectID }) => objectID}
-        renderItem={({ item }) => <Hit hit={item} />}
-        onEndReached={showMore}
-        keyboardShouldPersistTaps="handled"
-        columnWrapperStyle={styles.columns}
-        contentContainerStyle={styles.hits}
-      />
+      {found ? (
+        <FlatList
+          renderScrollComponent={scrollPage}
+          data={found.hits}
+          numColumns={2}
+          keyExtractor={({ objectID }) => objectID}
+          renderItem={({ item }) => <Hit hit={item} />}
+          onEndReached={showMore}
+          keyboardShouldPersistTaps="handled"
+          columnWrapperStyle={styles.columns}
+          contentContainerStyle={styles.hits}
+          ListFooterComponent={hasFailed ? <More hasFailed={!isReading} onRetry={retry} /> : null}
+        />
+      ) : hasFailed && !isReading ? (
+        <PageFailure onPress={retry} />
+      ) : (
+        <WaitingGrid />
+      )}
     </View>
   );
+}
+
+type Answer = { query: string; found?: IndexAnswer<SearchHit>; hasFailed?: boolean };
+
+/** The first products that fit. When no more of them can be had, those stay; another word's never do. */
+function useHits(query: string, hitsPerPage: number) {
+  const last = useRef<Answer>(undefined);
+  const ask = async (): Promise<Answer> => {
+    const question = { indexName: Algolia_URL + apiConstants.SearchIndex, query, hitsPerPage };
+    try {
+      const [found] = await onlyShown(askIndices<SearchHit>([question]));
+      last.current = { query, found };
+      return last.current;
+    } catch (error) {
+      TrackError(error);
+      return { query, found: last.current?.query === query ? last.current.found : undefined, hasFailed: true };
+    }
+  };
+  const { value, ...reading } = useReading('hits', ask, { again: [query, hitsPerPage] });
+  return { ...value, ...reading };
 }
 
 function Categories() {
