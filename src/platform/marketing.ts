@@ -31,7 +31,9 @@ export const marketing = {
     if (!contact) return [];
     const platform = Platform.OS === 'ios' ? 'ios' : 'android';
     const query = `contact=${encodeURIComponent(contact)}&platform=${platform}`;
-    return (await askOutside<RawMessage[]>(`/inbox?${query}`)) ?? [];
+    const messages = (await askOutside<RawMessage[]>(`/inbox?${query}`)) ?? [];
+    if (!Array.isArray(messages)) throw new TypeError('The inbox holds no list');
+    return messages;
   },
 
   /** Marks one message as read, or without an id all of them. */

@@ -88,9 +88,9 @@ test('messages that hold what nobody expects cost no other message', async () =>
   expect(screen.getByText('12')).toBeOnTheScreen();
 });
 
-test('an inbox that could not be had is no empty one', async () => {
+test.each([500, 200])('an inbox that could not be had is no empty one, whatever the status: %i', async (status) => {
   await signIn('thandi');
-  await backEnd.control({ answer: { path: '/outside/inbox', status: 500, json: {} } });
+  await backEnd.control({ answer: { path: '/outside/inbox', status, json: {} } });
   await open();
   expect(await screen.findByText('Something went wrong!')).toBeOnTheScreen();
   expect(screen.queryByText('No Notifications available')).toBeNull();
