@@ -44,6 +44,7 @@ test.each<[string, Lines, Lines, object[] | undefined, string[], string]>([
   ['none', null, null, undefined, [], 'Your cart is empty'],
   ['one, while the other can’t be had', [['100005', 1]], null, [noMedicine], [shopping('R95.00')], 'Please try again'],
   ['nobody knows', [['100005', 1]], null, [noShopping, noMedicine], [], 'Retry'],
+  ['nobody knows, as one answer says nothing', null, null, [{ path: '/getOtcCart', json: {} }], [], 'Retry'],
   [
     'one without a price, with too much in it',
     [

@@ -42,7 +42,8 @@ async function readCarts(): Promise<Carts> {
   const shopping = await readShopping();
   const answer = await getOTCCart();
   const medication = answer.fetch_status !== 'Fail' && answer.result?.code === '0' ? answer : undefined;
-  const hasFailed = shopping.hasFailed || answer.fetch_status === 'Fail';
+  const isNone = answer.fetch_status !== 'Fail' && answer.result?.code === '02';
+  const hasFailed = shopping.hasFailed || !(medication || isNone);
   const isPartly = hasFailed && !!(shopping.shopping || medication);
   const notice =
     (await removalNotice()) ?? shopping.notice ?? (isPartly ? { message: errorConstants.PleaseTryAgain } : undefined);
