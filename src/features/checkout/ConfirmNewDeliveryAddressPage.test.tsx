@@ -102,6 +102,15 @@ test('a saved address takes the place of the one that was chosen before, and is 
   expect(await backEnd.saved()).toHaveLength(3);
 });
 
+test('saved addresses that cannot be had are no empty address book', async () => {
+  const backEnd = await arrive(address);
+  await backEnd.control({ answer: { path: '/fetchAddress', status: 500, json: {} } });
+  await press('Use saved address instead');
+  await press(/^Retry/);
+  await press(/^Office/);
+  expect(screen.getByLabelText('Street address')).toHaveProp('value', '5 Long Street');
+});
+
 test.each([
   ['a postal code that the server refuses', { ...address, pinCode: '9906' }, 'Please provide a valid postal code'],
   ['a refusal with a reason', { ...address, pinCode: '9905' }, 'This address was refused'],

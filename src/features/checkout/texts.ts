@@ -15,6 +15,7 @@ export const checkoutTexts = {
   DeliveringTo: 'Delivering to',
   SavedAddresses: 'My saved addresses',
   AddNewAddress: 'Add a new address',
+  NoSavedAddresses: 'We couldn’t get your saved addresses.',
   AddStore: 'Add store details',
   PickUpFrom: 'Pick up from',
   AddBillingAddress: 'Add a separate billing address',

@@ -35,7 +35,8 @@ export function useNewDeliveryAddress({ route, navigation }: PageProps<'ConfirmN
 
   const { value: hasSaved, isReading } = useReading('saved addresses', async () => {
     const answer = await fetchSavedAddresses();
-    return answer.fetch_status === 'Fail' ? undefined : recordsIn(answer.addresses).length > 0;
+    // Where nobody knows, the choice itself tells why.
+    return answer.fetch_status === 'Fail' || !!answer.errors || recordsIn(answer.addresses).length > 0;
   });
 
   const fill = (address: AddressDetails) => {

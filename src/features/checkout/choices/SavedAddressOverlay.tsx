@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { appConstants } from '../../../core/appConstants';
 import { recordsIn } from '../../../core/records';
 import { usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { useOneAtATime } from '../../../shell/useOneAtATime';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
+import { LeadingRow } from '../../../shell/widgets/LeadingRow';
 import { OverlaySheet } from '../../../shell/widgets/OverlaySheet';
 import { openSheet } from '../../../shell/widgets/openSheet';
 import { fetchSavedAddresses } from '../../location/addresses';
@@ -26,13 +28,15 @@ type SavedAddressOverlayProps = { pk?: string; closeModal: (address?: AddressDet
 function SavedAddressOverlay({ pk, closeModal }: SavedAddressOverlayProps) {
   const { GrayWhite } = usePalette();
   const { run } = useOneAtATime();
-  const [addresses, setAddresses] = useState<AddressDetails[]>();
+  const [addresses, setAddresses] = useState<AddressDetails[] | 'no answer'>();
 
   useEffect(() => {
+    if (addresses) return;
     fetchSavedAddresses().then((answer) =>
-      setAddresses(answer.fetch_status === 'Fail' ? [] : recordsIn(answer.addresses)),
+      setAddresses(answer.fetch_status === 'Fail' || answer.errors ? 'no answer' : recordsIn(answer.addresses)),
     );
-  }, []);
+  }, [addresses]);
+  const saved = Array.isArray(addresses) ? addresses : [];
 
   const addNew = async () => {
     const address = await findAddress();
@@ -46,17 +50,27 @@ function SavedAddressOverlay({ pk, closeModal }: SavedAddressOverlayProps) {
       closeModal={() => closeModal()}
       heading={checkoutTexts.SavedAddresses}
       type="cashBack"
-      height={heightPx(210 + (addresses ? 75 * Math.min(addresses.length, 5) : 68))}
+      height={heightPx(210 + (Array.isArray(addresses) ? 75 * Math.min(saved.length, 5) : 68))}
       rootStyle={styles.whole}
     >
       <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
         {!addresses && <RowPlaces count={1} />}
-        {addresses?.map((address, index) => (
+        {addresses === 'no answer' && (
+          <LeadingRow
+            isCard
+            isBlue
+            role="button"
+            name={appConstants.Retry}
+            note={checkoutTexts.NoSavedAddresses}
+            onPress={() => setAddresses(undefined)}
+          />
+        )}
+        {saved.map((address, index) => (
           <SavedAddressRow
             key={address.pk ?? index}
             address={address}
             isChosen={isChosen(address) || undefined}
-            isLast={index === addresses.length - 1 || isChosen(addresses[index + 1])}
+            isLast={index === saved.length - 1 || isChosen(saved[index + 1])}
             onPress={() => closeModal(address)}
           />
         ))}
