@@ -32,6 +32,14 @@ test('who is no patient is asked for each time', async () => {
   expect(await backEnd.requests('/onlinescripts/*')).toHaveLength(4);
 });
 
+test('an answer that says nothing of the customer is no news of one who isn’t registered', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  await backEnd.control({ answer: { path: '/onlinescripts/patient', json: {} } });
+  expect(await getPharmacyProfile()).toHaveProperty('fetch_status', 'Fail');
+  expect(await getPharmacyProfile()).toHaveProperty('result.code', '10');
+});
+
 test('a kept record serves offline and gives the customer’s id back after a clearing', async () => {
   localBackEnd();
   await signIn('thandi');

@@ -1,10 +1,11 @@
 import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
 import { dBConstants } from './dBConstants';
+import { errorConstants } from './errorConstants';
 import { keptAnswer } from './keptAnswer';
 import { isRecord, recordsIn } from './records';
 import { cacheExpire } from './remoteConfig';
-import type { ServiceAnswer } from './serviceAnswer';
+import { fetchFail, type ServiceAnswer } from './serviceAnswer';
 import { getService } from './services';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
@@ -140,7 +141,10 @@ const readableMember = (member: PatientMember): PatientMember => ({
 });
 
 function readableProfile(answer: ServiceAnswer<PatientProfile>): ServiceAnswer<PatientProfile> {
-  if (answer.fetch_status === 'Fail' || !isRecord(answer.patient)) return answer;
+  if (answer.fetch_status === 'Fail') return answer;
+  // Who isn't registered is told so by a code.
+  if (!answer.result && !answer.patient && !answer.errors) return fetchFail(errorConstants.TryAgain);
+  if (!isRecord(answer.patient)) return answer;
   const dependants = recordsIn(answer.dependants).map(readableMember);
   return { ...answer, patient: readableMember(answer.patient), dependants };
 }

@@ -93,6 +93,7 @@ test('a patient without scripts may submit one', async () => {
 test.each([
   ['a lost answer', { cut: 'before' }],
   ['an error', { json: { errors: [{ message: 'Closed' }] }, status: 500 }],
+  ['an answer that names nobody', { json: {} }],
 ])('%s doesn’t mean that there are no scripts', async (_case, answer) => {
   const backEnd = localBackEnd();
   await signIn('thandi');

@@ -52,7 +52,8 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
     }
     // Only who is known to have no scripts may be sent to submit a new one: others may have repeats.
     const hindrance = scripts.value ? profileMessage(profile.value) : message;
-    if (hindrance || !scripts.value) {
+    const isKnown = !!scripts.value?.patient || patient?.result?.code === '10'; // a patient's answer names them
+    if (hindrance || !isKnown) {
       return {
         picture: imageConstants.ErrorScenario,
         title: errorConstants.SomethingWentWrong,
