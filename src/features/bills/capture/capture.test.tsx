@@ -207,7 +207,10 @@ test('a list that could not be read offers the entry of a number, an empty one s
   expect(screen.getByRole('button', { name: 'Buy for another meter' })).toBeOnTheScreen();
   screen.unmount();
 
-  await open('AddPrepaidMeterPage', {}, { code: 'Error', title: undefined });
+  const answers = [{ code: 'Error' }, { code: 'Success', userSavedBillerDetailsList: [] }];
+  await open('AddPrepaidMeterPage', { [texts]: () => answers.shift() });
   expect(screen.getByText('error in accessing data')).toBeOnTheScreen();
   expect(screen.getByText('Add your meter')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Select your meter')).toBeOnTheScreen();
 });

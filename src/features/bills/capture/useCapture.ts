@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { onlyShown } from '../../../core/onlyShown';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
@@ -39,15 +40,26 @@ export function useCapture(kind: CaptureKind, parameter: CaptureParameter) {
   /** The back end knows no such number. */
   const [isRefused, setIsRefused] = useState(false);
 
-  const { value: texts, isReading } = useReading('texts', async () => {
+  const [attempt, setAttempt] = useState(0);
+  const tryAgain = () => {
+    say();
+    setAttempt(attempt + 1);
+  };
+
+  const readTexts = async () => {
     const body = { ...parameter, amountToPay: null };
     const answer = await onlyShown(
       postService.serviceCall<BillPayServiceDetails>(apiConstants.FetchBillPayment, body, true),
     );
     const isRead = answer.fetch_status !== 'Fail' && answer.code === 'Success';
-    say(isRead ? undefined : failureOf(answer, kind));
+    say(
+      isRead
+        ? undefined
+        : { message: failureOf(answer, kind), extraFunction: appConstants.Retry, onExtraFunction: tryAgain },
+    );
     return isRead ? answer : undefined;
-  });
+  };
+  const { value: texts, isReading } = useReading('texts', readTexts, { again: [attempt] });
 
   /** Has the back end verify a number, and goes on with a right one: at most one at a time, and only from this page. */
   const verify = (number: string, goOn: (verified: Verified) => unknown, begin?: () => void) =>

@@ -68,6 +68,14 @@ test('without a position the stores are near Cape Town, and nobody says how far 
   expect(await screen.findByText('Please enter 3 or more characters')).toBeOnTheScreen();
 });
 
+test('stores that cannot be had can be asked for again', async () => {
+  await backEnd.control({ answer: { path: '/stores', status: 500, json: {} } });
+  await renderPage('StoreLocatorPage', StoreLocatorPage);
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Show 10 stores')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
 test('only the latest place counts, however late its answer comes', async () => {
   await renderPage('StoreLocatorPage', StoreLocatorPage);
   await screen.findByText('Show 10 stores');

@@ -22,7 +22,9 @@ const features: Record<string, string> = { '1': appConstants.Pharmacy, '2': appC
 /** Finds stores around the customer, around the middle of the map, or by name. */
 export function useStoreLocator(map: RefObject<MapHandle | null>) {
   const { busy, run } = useOneAtATime();
-  const [message, setMessage] = useState('');
+  const [notice, setNotice] = useState<{ message: string; again?: () => unknown }>({ message: '' });
+  /** `again` makes another try at what the message is about. */
+  const setMessage = (message: string, again?: () => unknown) => setNotice({ message, again });
   const [stores, setStores] = useState<Store[]>([]);
   const [region, setRegion] = useState<MapRegion>();
   const [isLocating, setIsLocating] = useState(true);
@@ -57,7 +59,7 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     const failure = storesFailure(answer);
     if (!failure) return;
     middle.current = undefined; // the same place may be asked for again
-    setMessage(failure);
+    setMessage(failure, () => findAround(place, customer));
   };
 
   const findPosition = async () => {
@@ -95,9 +97,18 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     if (!answer) return;
     const isFound = storesIn(answer).length > 0;
     if (isFound) show(storesIn(answer), undefined, own);
-    setMessage(storesFailure(answer) ?? '');
+    setMessage(storesFailure(answer) ?? '', findByName);
     setSearch((before) => ({ ...before, hasFailed: !isFound }));
   };
+
+  const tryAgain = () =>
+    run(
+      async () => {
+        setMessage('');
+        await notice.again?.();
+      },
+      () => setMessage(errorConstants.TryAgain),
+    );
 
   const turnSearch = (isOpen: boolean) => {
     setSearch({ isOpen, text: '', hasFailed: false });
@@ -119,7 +130,12 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     near: search.text || (own ? locationTexts.NearYou : locationTexts.NearCapeTown),
     tab,
     chooseTab: setTab,
-    feedback: { message, isLoading: busy, onDismiss: () => setMessage('') },
+    feedback: {
+      message: notice.message,
+      ...(notice.again && { extraFunction: appConstants.Retry, onExtraFunction: tryAgain }),
+      isLoading: busy,
+      onDismiss: () => setMessage(''),
+    },
     allowLocation: () => allowLocation().catch(TrackError),
 
     search: { ...search, hasFailed: search.hasFailed || (!!feature && !shown.length) },

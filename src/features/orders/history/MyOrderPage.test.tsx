@@ -9,8 +9,9 @@ import type { MyCartOrdersParams } from '../routes';
 test('a history that could not be read is no empty one', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  await backEnd.control({ answer: { path: '/orderHistory', cut: 'before', times: 2 } });
+  await backEnd.control({ answer: { path: '/orderHistory', cut: 'before', times: 3 } });
   await renderPage('MyOrderPage', MyOrderPage);
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Please try again')).toBeOnTheScreen();
 
   const vouchers = () => userEvent.press(screen.getByRole('link', { name: 'Digital Vouchers' }));

@@ -9,7 +9,7 @@ import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
-import { useAction } from '../../../shell/useAction';
+import { type Outcome, useAction } from '../../../shell/useAction';
 import { useIsVisitor } from '../../../shell/useIsVisitor';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { LeadingRow } from '../../../shell/widgets/LeadingRow';
@@ -41,10 +41,13 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
       ...ordersOf(response, category),
       ...(category === appConstants.OTCOrders && { orderType: category }),
     });
-  const read = async () => {
+  const read = async (): Promise<Outcome | undefined> => {
     if (!(await isSignedIn())) return;
     const answer = await askForHistory();
-    if (answer.fetch_status === 'Fail' || answer.errors) return errorConstants.PleaseTryAgain;
+    if (answer.fetch_status === 'Fail' || answer.errors) {
+      const { PleaseTryAgain } = errorConstants;
+      return { message: PleaseTryAgain, extraFunction: appConstants.Retry, onExtraFunction: () => start(read) };
+    }
     setHistory(answer);
     if (wanted.current) show(answer, wanted.current);
   };
