@@ -1,12 +1,16 @@
 import { Platform } from 'react-native';
 import { report } from './outside';
+import { quietMoment } from './quietMoment';
 
 /** Measures a request until `stop`. The address must hold nothing personal. */
 export function startHttpMetric(address: string, method: string) {
   const start = Date.now();
   return {
-    stop: (status: number, contentType: string | null) =>
-      report('metric', 'http', { address, method, status, contentType, milliseconds: Date.now() - start }),
+    stop(status: number, contentType: string | null) {
+      const milliseconds = Date.now() - start;
+      // What was asked for is drawn first.
+      quietMoment().then(() => report('metric', 'http', { address, method, status, contentType, milliseconds }));
+    },
   };
 }
 
