@@ -28,11 +28,7 @@ import { BottomTab } from './BottomTab';
 import { DrawerStatusContext } from './drawerStatus';
 import { pageOf } from './pages';
 
-// The closed drawer holds its menu already. It must not keep the first tab waiting.
-const BurgerMenuPage = area(async () => {
-  await quietMoment();
-  return (await import('./BurgerMenuPage')).BurgerMenuPage;
-});
+const BurgerMenuPage = area(async () => (await import('./BurgerMenuPage')).BurgerMenuPage);
 
 const drawerWidth = widthPx(335);
 
@@ -48,6 +44,12 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
   const kept = state.history.map((visit) => visit.type === 'route' && visit.key);
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   const pagesBeneath = useRef<View>(null);
+  // The closed drawer holds its menu already. That must not keep the first tab waiting, nor whoever opens it.
+  const [hasMenu, setHasMenu] = useState(false);
+  if (isOpen && !hasMenu) setHasMenu(true);
+  useEffect(() => {
+    quietMoment().then(() => setHasMenu(true));
+  }, []);
   const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
 
   return (
@@ -65,7 +67,7 @@ function PagesAndMenu(props: Parameters<typeof useNavigationBuilder>[1]) {
       <Menu isOpen={isOpen} close={close} beneath={pagesBeneath}>
         <DrawerStatusContext value={isOpen ? 'open' : 'closed'}>
           <FaultGuard instead={(retry) => isOpen && <FailedMenu retry={retry} close={close} />} again={[isOpen]}>
-            <BurgerMenuPage navigation={navigation} />
+            {hasMenu && <BurgerMenuPage navigation={navigation} />}
           </FaultGuard>
         </DrawerStatusContext>
       </Menu>
