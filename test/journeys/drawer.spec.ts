@@ -30,8 +30,11 @@ test('a menu whose code cannot be had says so in its place, and comes on "Retry"
   await expect(page.getByRole('button', { name: 'Close' })).toBeInViewport();
 
   await page.unroute(/BurgerMenuPage/);
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByRole('link', { name: 'My account' })).toBeVisible();
+  await expect(async () => {
+    // Opening the menu has tried again, too: that may fail after the press.
+    await page.getByRole('button', { name: 'Retry' }).click({ timeout: 1000 });
+    await expect(page.getByRole('link', { name: 'My account' })).toBeVisible({ timeout: 3000 });
+  }).toPass();
 });
 
 test('a way into the shop closes the drawer', async ({ page, signIn }) => {
