@@ -32,7 +32,8 @@ test('a menu whose code cannot be had says so in its place, and comes on "Retry"
   await page.unroute(/BurgerMenuPage/);
   await expect(async () => {
     // Opening the menu has tried again, too: that may fail after the press.
-    await page.getByRole('button', { name: 'Retry' }).click({ timeout: 1000 });
+    const retry = page.getByRole('button', { name: 'Retry' });
+    if (await retry.isVisible()) await retry.click();
     await expect(page.getByRole('link', { name: 'My account' })).toBeVisible({ timeout: 3000 });
   }).toPass();
 });
