@@ -163,27 +163,36 @@ async function compareStarts() {
 /**
  * The processor time of the page from a tap on a tab to the frame after the one in which its screen has drawn content of
  * its own: a text outside all buttons and tabs. A placeholder has none, and blocks and pictures that come later are not
- * waited for.
+ * waited for. The page stands still while its clock is read, so that nothing before or after counts.
  */
 async function measureTap({ page, devTools }, name) {
   const used = async () => {
+    await new Promise((resolve) => devTools.once('Debugger.paused', resolve));
     const { metrics } = await devTools.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === 'ThreadTime').value * 1000;
   };
-  const tab = page.getByRole('tab', { name });
-  const before = await used();
-  await tab.evaluate(async (element) => {
+  const tapped = page.getByRole('tab', { name }).evaluate(async (element) => {
     const frame = () => new Promise(requestAnimationFrame);
     const isContent = (text) =>
       text.textContent && !text.closest('[role=button], [role=tab], a') && text.checkVisibility();
     const isDrawn = () =>
       element.ariaSelected === 'true' && [...document.querySelectorAll('[dir=auto]')].some(isContent);
+    // biome-ignore lint/suspicious/noDebugger: it stops the page for its clock
+    debugger;
     element.click();
     do await frame();
     while (!isDrawn());
     await frame();
+    // biome-ignore lint/suspicious/noDebugger: as above
+    debugger;
   });
-  return (await used()) - before;
+  const before = await used();
+  const after = used();
+  await devTools.send('Debugger.resume');
+  const time = (await after) - before;
+  await devTools.send('Debugger.resume');
+  await tapped;
+  return time;
 }
 
 /** A page that tells how long it has kept the processor busy; other programs don't count. */
@@ -198,6 +207,10 @@ async function compareTabs(signedIn) {
   const empty = await timedPage();
   await empty.page.goto(await serveReference(emptyTabs));
   const taps = { Halwen: [], 'five empty tabs': [] };
+  for (const { page, devTools } of [signedIn, empty]) {
+    await devTools.send('Debugger.enable');
+    await page.mouse.move(-1, -1); // nothing rests on a phone's screen
+  }
   for (let turn = 0; turn <= 5; turn++) {
     for (const name of ['Shop', 'Perkline', 'Pharmacy', 'MyHalwen']) {
       for (const [index, measured] of Object.values(taps).entries()) {
@@ -209,6 +222,7 @@ async function compareTabs(signedIn) {
       }
     }
   }
+  await signedIn.devTools.send('Debugger.disable');
   printRatio('Processor time from a tap on a tab to its screen:', taps, 2);
 }
 

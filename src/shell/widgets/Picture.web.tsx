@@ -1,11 +1,26 @@
 import { type ImageStyle, StyleSheet } from 'react-native';
 import createElement from 'react-native-web/dist/exports/createElement';
+import { quietMoment } from '../../platform/quietMoment';
 import type { PictureProps } from './Picture';
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 
+/** A browser forgets a drawing that no page shows any more, and would read it anew for the next page. */
+const known = new Map<string, HTMLImageElement>();
+
+async function remember(address: string) {
+  if (known.has(address)) return;
+  const drawing = new Image();
+  known.set(address, drawing);
+  await quietMoment();
+  drawing.src = address;
+}
+
 type Loading = { currentTarget: HTMLImageElement };
-const show = ({ currentTarget }: Loading) => currentTarget.style.removeProperty('visibility');
+function show({ currentTarget: picture }: Loading) {
+  picture.style.removeProperty('visibility');
+  remember(picture.src);
+}
 /** Without a connection an empty place looks better than the browser's sign for a broken picture; it is filled later. */
 function hide({ currentTarget: picture }: Loading) {
   picture.style.setProperty('visibility', 'hidden');
