@@ -29,6 +29,11 @@ export function refusesToken(answer: unknown): boolean {
   return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
 }
 
-/** What comes from a server that broke before any of its services could say something: nothing, or the status in words. */
+/**
+ * What comes from a server that broke before any of its services could say something: nothing, or the status in words.
+ * The token service's own refusals describe themselves.
+ */
 export const isBare = (answer: unknown): boolean =>
-  isRecord(answer) && !('errors' in answer) && ('error' in answer || Object.keys(answer).length === 0);
+  isRecord(answer) &&
+  !('errors' in answer || 'error_description' in answer) &&
+  ('error' in answer || Object.keys(answer).length === 0);

@@ -72,6 +72,12 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     expect(await call()).toEqual(body);
   });
 
+  test('a refusal that describes itself is an answer', async () => {
+    const refusal = { error: 'invalid_grant', error_description: 'User is disabled' };
+    backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(refusal, { status: 400 }) });
+    expect(await call()).toEqual(refusal);
+  });
+
   test('a request is given up after three minutes', async () => {
     jest.useFakeTimers();
     backEndAnswers({ [`${method} /rest/doses`]: () => new Promise(() => {}) });
