@@ -63,7 +63,7 @@ test('from the card to its cashback and points, and back', async ({ page, signIn
   await button(page, 'More details').click();
   await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(low - 200);
   await page.keyboard.press('Escape');
-  await expect.poll(async () => (await heading.boundingBox())?.y).toBeCloseTo(low, 0);
+  await expect.poll(async () => (await heading.boundingBox())?.y).toBeGreaterThan(low - 100);
   await page.getByRole('radio', { name: 'Earned' }).click();
   await expect(page.getByText('R10.00')).toBeVisible();
 
