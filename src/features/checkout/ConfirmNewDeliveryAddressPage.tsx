@@ -1,6 +1,5 @@
 import { appConstants } from '../../core/appConstants';
 import { usePalette } from '../../shell/colorThemes';
-import { Header } from '../../shell/header/Header';
 import type { PageProps } from '../../shell/routes';
 import { heightPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
@@ -20,14 +19,7 @@ export function ConfirmNewDeliveryAddressPage(props: PageProps<'ConfirmNewDelive
 
   return (
     <>
-      <LongFormPage
-        header={
-          <Header back color={GrayWhite}>
-            {' '}
-          </Header>
-        }
-        title={isKnown ? checkoutTexts.ConfirmNewAddress : checkoutTexts.AddDeliveryAddressTitle}
-      >
+      <LongFormPage title={isKnown ? checkoutTexts.ConfirmNewAddress : checkoutTexts.AddDeliveryAddressTitle}>
         <AddressForm form={form} onPlace={fill}>
           {hasSaved && (
             <TextLink role="button" onPress={pickSaved}>

@@ -12,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themed, usePalette } from '../colorThemes';
 import { useFieldScroller } from '../forms/bringIntoView';
+import { Header } from '../header/Header';
 import { heightPx, widthPx } from '../sizing';
 import { typeScale } from '../typeScale';
 import { useMessageRoom } from './keptClear';
@@ -63,7 +64,9 @@ export function FormPage({
   );
 }
 
-type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & {
+type LongFormPageProps = Pick<FormPageProps, 'note' | 'children'> & {
+  /** Without it, only the way back. */
+  header?: ReactNode;
   title?: ReactNode;
   /** Of a form that is divided by tabs, the one that shows: each begins at its top. */
   tab?: string;
@@ -76,10 +79,15 @@ type LongFormPageProps = Pick<FormPageProps, 'header' | 'note' | 'children'> & {
 export function LongFormPage({ header, title, note, tab, children }: LongFormPageProps) {
   const { bottom } = useSafeAreaInsets();
   const room = useMessageRoom();
-  const styles = pageStyles(usePalette());
+  const palette = usePalette();
+  const styles = pageStyles(palette);
   return (
     <View style={[styles.page, styles.white]}>
-      {header}
+      {header ?? (
+        <Header back color={palette.GrayWhite}>
+          {' '}
+        </Header>
+      )}
       <FormScroll key={tab}>
         <View
           style={[

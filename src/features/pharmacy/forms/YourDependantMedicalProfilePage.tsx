@@ -1,6 +1,5 @@
 import { appConstants } from '../../../core/appConstants';
 import { usePalette } from '../../../shell/colorThemes';
-import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
@@ -12,18 +11,10 @@ import { useDependantForm } from './useDependantForm';
 /** Adds a child for whom medicine is ordered. The page before then lists it. */
 export function YourDependantMedicalProfilePage({ navigation }: PageProps<'YourDependantMedicalProfilePage'>) {
   const { form, feedback, onValidate } = useDependantForm(() => navigation.goBack());
-  const { GrayWhite, Red } = usePalette();
+  const { Red } = usePalette();
   return (
     <>
-      <LongFormPage
-        header={
-          <Header back color={GrayWhite}>
-            {' '}
-          </Header>
-        }
-        title={appConstants.YourDependantsMedicalProfile}
-        note={appConstants.DependantsAreAnyoneWhoRelies}
-      >
+      <LongFormPage title={appConstants.YourDependantsMedicalProfile} note={appConstants.DependantsAreAnyoneWhoRelies}>
         <DependantFields form={form} />
         <CustomButton marginTop={heightPx(10)} onPress={onValidate}>
           {appConstants.Continue}

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { appConstants } from '../../../core/appConstants';
-import { usePalette } from '../../../shell/colorThemes';
 import { contactRules } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
-import { Header } from '../../../shell/header/Header';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
 import { LongFormPage } from '../../../shell/widgets/FormPage';
@@ -17,7 +15,6 @@ const needed: Name[] = ['store', 'firstName', 'lastName', 'contactNumber', 'idNu
 
 /** Asks for what would identify a patient's prescriptions in a store. It is only checked. */
 export function EnterDetailsScriptFetchPage() {
-  const { GrayWhite } = usePalette();
   const [touched, setTouched] = useState<readonly Name[]>([]);
   const form = useForm(nobody, {
     store: (text) => text !== '' || prescriptionTexts.InvalidStore,
@@ -36,15 +33,7 @@ export function EnterDetailsScriptFetchPage() {
   };
 
   return (
-    <LongFormPage
-      header={
-        <Header back color={GrayWhite}>
-          {' '}
-        </Header>
-      }
-      title={appConstants.EnterDetailsScriptHeading}
-      note={appConstants.WeNeedSomePersonalDetails}
-    >
+    <LongFormPage title={appConstants.EnterDetailsScriptHeading} note={appConstants.WeNeedSomePersonalDetails}>
       <InputFieldLabel {...field('store', prescriptionTexts.StoreWithProfile)} />
       <InputFieldLabel {...field('firstName', appConstants.FirstName)} maxLength={30} />
       <InputFieldLabel {...field('lastName', appConstants.Surname)} maxLength={30} />

@@ -3,7 +3,6 @@ import { usePalette } from '../../../shell/colorThemes';
 import { latestAdultBirthDate } from '../../../shell/forms/birthDate';
 import { contactRules } from '../../../shell/forms/personRules';
 import { useForm } from '../../../shell/forms/useForm';
-import { Header } from '../../../shell/header/Header';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { CellNumberField } from '../../../shell/widgets/ContactFields';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
@@ -25,7 +24,7 @@ const nobody = {
 
 /** Asks for the details of somebody who is to approve an order. They are only checked. */
 export function EnterPatientDetailsPage() {
-  const { GrayWhite, Gray450 } = usePalette();
+  const { Gray450 } = usePalette();
   const form = useForm(nobody, {
     ...nameRules,
     contactNumber: contactRules({ contactNumber: prescriptionTexts.InvalidContactNumber }).contactNumber,
@@ -34,15 +33,7 @@ export function EnterPatientDetailsPage() {
   });
   const { isCitizen, birthDate } = form.values;
   return (
-    <LongFormPage
-      header={
-        <Header back color={GrayWhite}>
-          {' '}
-        </Header>
-      }
-      title={appConstants.EnterPatientDetails}
-      note={appConstants.SendThemASMSToApproveThisOrder}
-    >
+    <LongFormPage title={appConstants.EnterPatientDetails} note={appConstants.SendThemASMSToApproveThisOrder}>
       <PersonFields form={form} firstNameLabel={prescriptionTexts.PatientFirstName} outlineColor={Gray450} isOther />
       <CellNumberField form={form} outlineColor={Gray450} autoComplete="off" />
       <CitizenSwitch

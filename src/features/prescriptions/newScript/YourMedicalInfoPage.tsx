@@ -3,9 +3,7 @@ import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { pageConstants } from '../../../core/pageConstants';
-import { usePalette } from '../../../shell/colorThemes';
 import { useForm } from '../../../shell/forms/useForm';
-import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx } from '../../../shell/sizing';
 import { CustomButton } from '../../../shell/widgets/CustomButton';
@@ -27,7 +25,6 @@ const nothingSaid = {
 /** What the pharmacist should know before filling a new prescription. */
 export function YourMedicalInfoPage({ route, navigation }: PageProps<'YourMedicalInfoPage'>) {
   const order = route.params ?? {};
-  const { GrayWhite } = usePalette();
   const form = useForm(nothingSaid, { acceptGeneric: isAnswered, includeRepeats: isAnswered });
   const [allergies, setAllergies] = useState({ entries: [] as string[], typed: '' });
   const [instructions, setInstructions] = useState({ entries: [] as string[], typed: '' });
@@ -47,14 +44,7 @@ export function YourMedicalInfoPage({ route, navigation }: PageProps<'YourMedica
   };
 
   return (
-    <LongFormPage
-      header={
-        <Header back color={GrayWhite}>
-          {' '}
-        </Header>
-      }
-      title={child ? child + prescriptionTexts.MedicalInformationOf : appConstants.YourMedicalInformation}
-    >
+    <LongFormPage title={child ? child + prescriptionTexts.MedicalInformationOf : appConstants.YourMedicalInformation}>
       <YesNo
         question={appConstants.AcceptGenericSubstitutions}
         value={acceptGeneric}
