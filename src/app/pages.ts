@@ -96,13 +96,17 @@ const pages = Object.fromEntries(
 /** The screen or stack of that name. */
 export const pageOf = (name: Name) => pages[name];
 
-/** What still has to show without a connection: the chosen tabs, failures, the loyalty card at the till. */
+/** What still has to show without a connection: the chosen tabs, the search's switch, failures, the card at the till. */
 const offlinePictures = () => [
   imageConstants.Home,
   imageConstants.HomeActive,
   imageConstants.SearchActive,
   imageConstants.PlusCircleActive,
   imageConstants.CartActive,
+  imageConstants.RightTab,
+  imageConstants.RightTabInactive,
+  imageConstants.TabLeft,
+  imageConstants.LeftTabInactive,
   imageConstants.ErrorScenario,
   imageConstants.Chevron,
   imageConstants.Close,
