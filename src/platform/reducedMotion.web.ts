@@ -1,2 +1,4 @@
+const wish = matchMedia('(prefers-reduced-motion: reduce)');
+
 /** Whether the customer has asked the browser to keep things still. */
-export const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+export const isMotionReduced = () => wish.matches;
