@@ -36,7 +36,13 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
   const [stretch, setStretch] = useState<number>();
   const list = useRef<ScrollView>(null);
   const first = Math.max(2 * Math.floor((scrolled - screenHeight / 2) / rowHeight), 0);
-  const end = Math.ceil((scrolled + screenHeight + ahead) / halfRow);
+
+  /** A whole page of products may come at once: those below the screen are drawn two by two, and the list goes on moving. */
+  const [drawn, setDrawn] = useState(0);
+  const inSight = Math.ceil((scrolled + screenHeight) / halfRow);
+  const near = Math.min(Math.ceil((scrolled + screenHeight + ahead) / halfRow), products.length);
+  const end = Math.min(near, Math.max(inSight, drawn + 2));
+  useEffect(() => startTransition(() => setDrawn(end)), [end]);
 
   const offset = useRef(0);
   const isDrawing = useRef(false);
