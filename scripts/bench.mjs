@@ -203,7 +203,18 @@ async function timedPage() {
   return { page, devTools };
 }
 
+/** Until members have said what they like, a sheet asks for it at each visit of their card and covers the tabs. */
+async function choosePreferences(page) {
+  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByRole('tab', { name: 'Perkline' }).click();
+  await press('Personalise my Perkline');
+  await page.getByRole('checkbox', { name: 'Perfume' }).click();
+  await press('Save Preferences');
+  await press('Done');
+}
+
 async function compareTabs(signedIn) {
+  await choosePreferences(signedIn.page);
   const empty = await timedPage();
   await empty.page.goto(await serveReference(emptyTabs));
   const taps = { Halwen: [], 'five empty tabs': [] };
@@ -313,7 +324,10 @@ async function measureScroll(page) {
 async function printFrames({ page }) {
   // The pictures of the local back end are drawings, which cost a browser far more than a shop's photos.
   const photo = await page.screenshot({ type: 'jpeg', clip: { x: 0, y: 0, width: 300, height: 300 } });
-  await page.route('**/medias/**', (route) => route.fulfill({ contentType: 'image/jpeg', body: photo }));
+  // Whenever the browser clears its memory, its test tools copy each picture that goes, except those with an error's
+  // status. No customer waits for that.
+  const answer = { status: 404, contentType: 'image/jpeg', body: photo };
+  await page.route('**/medias/**', (route) => route.fulfill(answer));
   await page.goto(`${halwen}/linkURL/OH10001`);
   await page
     .getByRole('link', { name: /, R \d/ })
