@@ -26,7 +26,7 @@ import { listTexts } from './texts';
 import { useListContents, useSavings } from './useListContents';
 
 /** The products of one list. */
-export function MyFavoritesPage({ navigation, route }: PageProps<'MyFavoritesPage'>) {
+export function MyFavoritesPage({ route }: PageProps<'MyFavoritesPage'>) {
   const { listId, listName, listType = '' } = route.params ?? {};
   const contents = useListContents(listId);
   const { products, isReading, selected, unsoldCount } = contents;

@@ -22,53 +22,51 @@ export function PersonalDetailsPage(props: PageProps<'PersonalDetailsPage'>) {
   const styles = pageStyles(usePalette());
 
   return (
-    <>
-      <FormPage
-        header={
-          <>
-            <Header back />
-            {isCardFlow ? <Indicator stepperDouble activeIndex={1} /> : <Indicator activeIndex={2} />}
-          </>
-        }
-        title={appConstants.ProvideDetails}
-        width={widthPx(327)}
-      >
-        <YesNo
-          type="login"
-          question={appConstants.SouthAfricanCitizen}
-          value={isCitizen}
-          onChange={(isYes) => form.change({ isCitizen: isYes })}
-        />
-        <View style={styles.fields}>
-          <PersonFields type="login" form={form} firstNameLabel={appConstants.Name} />
-          <CellNumberField type="login" form={form} label={appConstants.CellNumber} />
-          {isCitizen ? (
-            <InputFieldLabelIcon
-              key="idNumber"
-              type="login"
-              {...form.iconField('idNumber', appConstants.SAIDNumber)}
-              maxLength={13}
-              keyboardType="numeric"
-              autoComplete="off"
-              onSubmitEditing={validateDetails}
-            />
-          ) : (
-            <BirthDateField
-              key="birthDate"
-              type="login"
-              {...form.mark('birthDate', appConstants.DateOfBirth)}
-              value={birthDate}
-              latest={latestAdultBirthDate()}
-              onPicked={(date) => form.change({ birthDate: date })}
-            />
-          )}
-        </View>
-        <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={validateDetails}>
-          {appConstants.Continue}
-        </CustomButton>
-        <Text style={styles.note}>{appConstants.IssuePerkline}</Text>
-      </FormPage>
-    </>
+    <FormPage
+      header={
+        <>
+          <Header back />
+          {isCardFlow ? <Indicator stepperDouble activeIndex={1} /> : <Indicator activeIndex={2} />}
+        </>
+      }
+      title={appConstants.ProvideDetails}
+      width={widthPx(327)}
+    >
+      <YesNo
+        type="login"
+        question={appConstants.SouthAfricanCitizen}
+        value={isCitizen}
+        onChange={(isYes) => form.change({ isCitizen: isYes })}
+      />
+      <View style={styles.fields}>
+        <PersonFields type="login" form={form} firstNameLabel={appConstants.Name} />
+        <CellNumberField type="login" form={form} label={appConstants.CellNumber} />
+        {isCitizen ? (
+          <InputFieldLabelIcon
+            key="idNumber"
+            type="login"
+            {...form.iconField('idNumber', appConstants.SAIDNumber)}
+            maxLength={13}
+            keyboardType="numeric"
+            autoComplete="off"
+            onSubmitEditing={validateDetails}
+          />
+        ) : (
+          <BirthDateField
+            key="birthDate"
+            type="login"
+            {...form.mark('birthDate', appConstants.DateOfBirth)}
+            value={birthDate}
+            latest={latestAdultBirthDate()}
+            onPicked={(date) => form.change({ birthDate: date })}
+          />
+        )}
+      </View>
+      <CustomButton width={widthPx(327)} marginTop={heightPx(24)} onPress={validateDetails}>
+        {appConstants.Continue}
+      </CustomButton>
+      <Text style={styles.note}>{appConstants.IssuePerkline}</Text>
+    </FormPage>
   );
 }
 
