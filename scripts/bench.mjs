@@ -233,6 +233,7 @@ async function compareTabs(signedIn) {
       }
     }
   }
+  await empty.page.close();
   await signedIn.devTools.send('Debugger.disable');
   printRatio('Processor time from a tap on a tab to its screen:', taps, 2);
 }
@@ -289,6 +290,7 @@ async function compareSearches({ page }) {
       if (turn) for (const [index, measured] of Object.values(searches).entries()) measured.push([time, answer][index]);
     }
   }
+  await empty.close();
   printRatio('From the last letter of a search to its first products:', searches, 2);
 }
 
@@ -333,6 +335,7 @@ async function printFrames({ page }) {
     .getByRole('link', { name: /, R \d/ })
     .first()
     .waitFor();
+  await page.bringToFront();
   await page.waitForTimeout(5000); // the other screens load
   const { times, filled } = await measureScroll(page);
   const share = (count) => `${((100 * count) / times.length).toFixed(1)} of 100`;

@@ -37,12 +37,15 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
   const list = useRef<ScrollView>(null);
   const first = Math.max(2 * Math.floor((scrolled - screenHeight / 2) / rowHeight), 0);
 
-  /** A whole page of products may come at once: those below the screen are drawn two by two, and the list goes on moving. */
-  const [drawn, setDrawn] = useState(0);
   const inSight = Math.ceil((scrolled + screenHeight) / halfRow);
   const near = Math.min(Math.ceil((scrolled + screenHeight + ahead) / halfRow), products.length);
-  const end = Math.min(near, Math.max(inSight, drawn + 2));
-  useEffect(() => startTransition(() => setDrawn(end)), [end]);
+
+  /** Products that came while the list moves: their tiles follow in small steps as long as none of them is in sight. */
+  const [drawable, setDrawable] = useState(products.length);
+  const end = Math.min(near, Math.max(inSight, drawable));
+  useEffect(() => {
+    if (drawable < products.length) startTransition(() => setDrawable(end < near ? end + 2 : products.length));
+  }, [drawable, products.length, end, near]);
 
   const offset = useRef(0);
   const isDrawing = useRef(false);
@@ -90,7 +93,7 @@ export function ProductGrid({ products, header, more, onEnd, answer, roomBelow =
     >
       {header}
       <View style={[styles.grid, { height: rowHeight * Math.ceil(products.length / 2) }]}>
-        {stretch !== undefined && <Places stretch={stretch} products={products} />}
+        {stretch !== undefined && <Places stretch={stretch} count={products.length} />}
         {products.slice(first, end).map((product, place) => (
           <GridTile
             key={product.id}
@@ -112,14 +115,15 @@ const placed = (place: number) => ({
 });
 
 /** Empty tiles far around the screen, so that a fast hand never reaches bare ground before the products are drawn. */
-const Places = memo(({ stretch, products }: { stretch: number; products: readonly TileProduct[] }) => {
-  const { GrayWhite } = usePalette();
+const Places = memo(({ stretch, count }: { stretch: number; count: number }) => {
   const first = Math.max((stretch - 1) * perStretch, 0);
-  return products
-    .slice(first, (stretch + 3) * perStretch)
-    .map(({ id }, place) => (
-      <View key={id} style={[styles.tile, styles.place, placed(first + place), { backgroundColor: GrayWhite }]} />
-    ));
+  const length = Math.max(Math.min((stretch + 3) * perStretch, count) - first, 0);
+  return Array.from({ length }, (_, index) => first + index).map((place) => <Place key={place} place={place} />);
+});
+
+const Place = memo(({ place }: { place: number }) => {
+  const { GrayWhite } = usePalette();
+  return <View style={[styles.tile, styles.place, placed(place), { backgroundColor: GrayWhite }]} />;
 });
 
 type GridTileProps = { place: number; product: TileProduct; cartCount: number | undefined };
