@@ -13,7 +13,6 @@ import { appConstants } from '../core/appConstants';
 import { imageConstants } from '../core/imageConstants';
 import { pageConstants } from '../core/pageConstants';
 import { useBackKey } from '../platform/backKey';
-import { isMotionReduced } from '../platform/reducedMotion';
 import { holdFocus } from '../platform/heldFocus';
 import { quietMoment } from '../platform/quietMoment';
 import { area } from '../shell/area';
@@ -23,7 +22,7 @@ import { guardPage } from '../shell/guardPage';
 import { IconButton } from '../shell/header/HeaderButtons';
 import { heightPx, widthPx } from '../shell/sizing';
 import { PageFailure } from '../shell/widgets/PageFailure';
-import { nativeDriver } from '../shell/widgets/useEntrance';
+import { gently } from '../shell/widgets/useEntrance';
 import { BottomTab } from './BottomTab';
 import { DrawerStatusContext } from './drawerStatus';
 import { pageOf } from './pages';
@@ -97,8 +96,7 @@ function Menu({ isOpen, close, beneath, children }: MenuProps) {
   if (isOpen && !isInSight) setIsInSight(true);
 
   useEffect(() => {
-    const duration = isMotionReduced() ? 0 : 250;
-    const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, duration, useNativeDriver: nativeDriver });
+    const move = Animated.timing(drawn, { toValue: isOpen ? 1 : 0, ...gently() });
     move.start(({ finished }) => finished && setIsInSight(isOpen));
     return () => move.stop();
   }, [isOpen, drawn]);

@@ -12,14 +12,13 @@ import {
 } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { useBackToClose } from '../../platform/backKey';
-import { isMotionReduced } from '../../platform/reducedMotion';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { useKeptClear } from './keptClear';
 import { Mask } from './Mask';
 import { Text } from './Text';
 import { WebTouchArea } from './Touchable';
-import { nativeDriver, useEntrance } from './useEntrance';
+import { gently, useEntrance } from './useEntrance';
 import { dragArea, useVerticalDrag } from './useDrag';
 
 type SnapPoint = number | string;
@@ -186,11 +185,7 @@ function useSnapping(snapPoints: [SnapPoint, SnapPoint], onLow: () => void, onMo
   const moveUp = (up: boolean) => {
     setIsUp(up);
     onMove?.(up);
-    Animated.timing(rise, {
-      toValue: up ? 1 : 0,
-      duration: isMotionReduced() ? 0 : 250,
-      useNativeDriver: nativeDriver,
-    }).start(({ finished }) => finished && !up && onLow());
+    Animated.timing(rise, { toValue: up ? 1 : 0, ...gently() }).start(({ finished }) => finished && !up && onLow());
   };
 
   const riseAfter = (distance: number) => Math.min(Math.max((isUp ? 1 : 0) - distance / way, 0), 1);

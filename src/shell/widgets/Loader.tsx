@@ -2,13 +2,12 @@ import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
-import { isMotionReduced } from '../../platform/reducedMotion';
 import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { LiveRegion } from './LiveRegion';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
-import { nativeDriver } from './useEntrance';
+import { gently } from './useEntrance';
 
 type LoaderProps = {
   showLoader: boolean;
@@ -43,8 +42,7 @@ function Waiting({ firstSecond, text }: WaitingProps) {
 
   useEffect(() => {
     const clock = setInterval(() => setSecond((before) => before + 1), 1000);
-    const duration = isMotionReduced() ? 0 : 250;
-    const move = Animated.timing(opacity, { toValue: 1, delay: 250, duration, useNativeDriver: nativeDriver });
+    const move = Animated.timing(opacity, { toValue: 1, delay: 250, ...gently() });
     move.start();
     return () => {
       clearInterval(clock);

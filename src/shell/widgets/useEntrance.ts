@@ -6,6 +6,12 @@ import { leavingTime, useIsLeaving } from './SlidesOut';
 /** The web page has no native half that could move things by itself. */
 export const nativeDriver = Platform.OS !== 'web';
 
+/** For `Animated.timing`: what slides or fades takes so long, and no time for customers who want things still. */
+export const gently = (duration = 250) => ({
+  duration: isMotionReduced() ? 0 : duration,
+  useNativeDriver: nativeDriver,
+});
+
 /** Runs from 0 to 1 while something appears, and back to 0 where `SlidesOut` lets it go. */
 export function useEntrance() {
   const isLeaving = useIsLeaving();
@@ -13,9 +19,8 @@ export function useEntrance() {
   useEffect(() => {
     const move = Animated.timing(entrance, {
       toValue: isLeaving ? 0 : 1,
-      duration: isMotionReduced() ? 0 : isLeaving ? leavingTime : 250,
       easing: isLeaving ? Easing.in(Easing.cubic) : Easing.out(Easing.cubic),
-      useNativeDriver: nativeDriver,
+      ...gently(isLeaving ? leavingTime : undefined),
     });
     move.start();
     return () => move.stop();

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { isMotionReduced } from '../../platform/reducedMotion';
 import { useHorizontalDrag } from './useDrag';
-import { nativeDriver } from './useEntrance';
+import { gently } from './useEntrance';
 
 /** Slides or cards that lie on one another: a finger or a mouse pulls the uppermost aside, and `show` leads to any. */
 export function useSlides(count: number, width: number) {
@@ -13,8 +12,7 @@ export function useSlides(count: number, width: number) {
 
   const show = (place: number) => {
     setActive(place);
-    const duration = isMotionReduced() ? 0 : 250;
-    Animated.timing(position, { toValue: place, duration, useNativeDriver: nativeDriver }).start();
+    Animated.timing(position, { toValue: place, ...gently() }).start();
   };
 
   const handlers = useHorizontalDrag({
