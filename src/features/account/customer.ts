@@ -1,12 +1,11 @@
 import { BASE_URL } from '../../core/apiConstants';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
+import { textOf } from '../../core/records';
 import { isSignedIn } from '../../core/signIn';
 import { openSignInPage } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import { useReading } from '../../shell/useReading';
-
-const textOf = (value: unknown) => `${value ?? ''}`.trim();
 
 /** What the phone keeps of the signed-in customer, however old. Of the last one it tells a visitor nothing. */
 async function readCustomer() {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { recordsIn } from '../../core/records';
+import { recordsIn, textOf } from '../../core/records';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
@@ -14,7 +14,7 @@ import { checkoutTexts } from './texts';
 /** What comes, or can be collected, together. */
 export function SourcingTile({ name, entry }: { name: string; entry: SourcingEntry }) {
   const styles = tileStyles(usePalette());
-  const vendor = `${entry.vendorName ?? ''}`.trim();
+  const vendor = textOf(entry.vendorName);
   const time = deliveryTime(entry.minimumETA, entry.maximumETA);
   const pictures = recordsIn(entry.products).map(({ imageURL }) => pictureAddress({ url: imageURL }));
   return (

@@ -1,6 +1,6 @@
 import { withoutNulls, withTexts } from '../../core/onlyShown';
 import { useRef, useState } from 'react';
-import { recordsIn } from '../../core/records';
+import { recordsIn, textOf } from '../../core/records';
 import { type AddressComponent, geocoder, type PlaceSuggestion, type SuggestionsAnswer } from '../../platform/geocoder';
 import { isConnected } from '../../platform/network';
 import type { Position } from '../../platform/position';
@@ -56,7 +56,7 @@ const fieldOf: [kinds: string[], field: Part | 'number'][] = [
 /** The address that a looked-up place has. */
 export function addressOf(components: AddressComponent[] | undefined) {
   const parts = recordsIn(components)
-    .map(({ long_name, types }) => ({ name: `${long_name ?? ''}`.trim(), types: types ?? [] }))
+    .map(({ long_name, types }) => ({ name: textOf(long_name), types: types ?? [] }))
     .filter(({ name }) => name);
   const address = { ...noAddress };
   for (const { name, types } of parts) {

@@ -2,6 +2,7 @@ import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
 import { inRands, toCents } from '../../core/money';
 import { onlyShown } from '../../core/onlyShown';
+import { textOf } from '../../core/records';
 import { getService, postService } from '../../core/services';
 import type { OrderAddress } from '../checkout/paymentParams';
 
@@ -113,7 +114,7 @@ export async function askForConfirmation(cartID: string): Promise<OrderConfirmAn
   const answer = await onlyShown(
     postService.serviceCall<OrderConfirmAnswer>(apiConstants.OrderConfirmationAPI, body, true),
   );
-  return answer.fetch_status !== 'Fail' && `${answer.cart?.halwenOrderCode ?? ''}`.trim() ? answer : undefined;
+  return answer.fetch_status !== 'Fail' && textOf(answer.cart?.halwenOrderCode) ? answer : undefined;
 }
 
 /** The words of the back end differ from order to order: "Click and Collect", "collect in store". */

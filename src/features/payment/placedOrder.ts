@@ -1,6 +1,6 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
-import { recordsIn } from '../../core/records';
+import { recordsIn, textOf } from '../../core/records';
 import { getService, postService } from '../../core/services';
 import { delay } from '../../platform/delay';
 import type { PaymentPageParams } from './routes';
@@ -20,7 +20,7 @@ async function cartOutcome(cartID: string): Promise<PaymentOutcome | undefined> 
   const body = { cartID, source: appConstants.Source };
   const answer = await postService.serviceCall<CartOrder>(apiConstants.OrderConfirmationAPI, body, true);
   if (answer.fetch_status === 'Fail' || answer.errors) return undefined;
-  return paidIf(!!`${answer.cart?.halwenOrderCode ?? ''}`.trim());
+  return paidIf(!!textOf(answer.cart?.halwenOrderCode));
 }
 
 async function billOutcome(guid: string | undefined): Promise<PaymentOutcome | undefined> {

@@ -1,5 +1,6 @@
 import { apiConstants } from '../../core/apiConstants';
 import { dBConstants } from '../../core/dBConstants';
+import { textOf } from '../../core/records';
 import { postService } from '../../core/services';
 import { Utility } from '../../core/Utility';
 
@@ -60,5 +61,5 @@ export async function askForUtilityOrder(guId: string | undefined) {
 /** Whether the payment failed and its money goes back. Beside a `code`, empty fields say nothing of that. */
 export function isRefunded(answer: UtilityOrderResult): boolean {
   const fields = [answer.refundStatus, answer.responseCode];
-  return answer.code ? fields.every((field) => `${field ?? ''}`.trim()) : fields.every((field) => field !== undefined);
+  return answer.code ? fields.every(textOf) : fields.every((field) => field !== undefined);
 }

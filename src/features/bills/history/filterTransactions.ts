@@ -1,4 +1,5 @@
 import { toCents } from '../../../core/money';
+import { textOf } from '../../../core/records';
 import { MonthData } from '../../../platform/MonthData';
 import type { UtilityOrderSummary } from '../billRecords';
 
@@ -30,7 +31,7 @@ const windows: Record<string, ((date: Date, now: Date) => boolean) | undefined> 
 
 /** "5 March 2024"; nothing for what is no such date. */
 function dateOf({ orderDate }: UtilityOrderSummary): Date | undefined {
-  const [day, month, year] = `${orderDate ?? ''}`.trim().split(/\s+/);
+  const [day, month, year] = textOf(orderDate).split(/\s+/);
   const date = new Date(Number(year), MonthData.indexOf(month), Number(day));
   return MonthData.includes(month) && !Number.isNaN(date.getTime()) ? date : undefined;
 }

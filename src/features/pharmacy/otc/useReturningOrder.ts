@@ -1,3 +1,4 @@
+import { textOf } from '../../../core/records';
 import { useState } from 'react';
 import { pageConstants } from '../../../core/pageConstants';
 import type { PatientProfile } from '../../../core/patientRecords';
@@ -16,7 +17,7 @@ import { chooseRecipient, type Recipient } from './chooseRecipient';
 async function usualPharmacy({ patient }: PatientProfile): Promise<Store | undefined> {
   const mode = await readShoppingMode();
   const collectsThere = mode?.code === '1' && mayHavePharmacy(mode.data);
-  const code = `${(collectsThere ? mode.data.name : patient?.patientDetails?.preferredPharmacy) ?? ''}`.trim();
+  const code = textOf(collectsThere ? mode.data.name : patient?.patientDetails?.preferredPharmacy);
   if (!code) return undefined;
   const answer = await storeService.byCode(code);
   return answer.fetch_status !== 'Fail' && answer.name ? answer : undefined;
