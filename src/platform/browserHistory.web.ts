@@ -17,7 +17,7 @@ export function onBrowserBack(handler: () => boolean) {
 
 /** What Back does in each open window, the uppermost last. Without an answer it does nothing. */
 const windows: { answer?: () => void; order: number }[] = [];
-let countWindows: () => unknown = () => {};
+let countWindows = () => {};
 
 /**
  * Gives Back to an open window until the function returned runs. A window that answers is one more step back; one that
@@ -105,9 +105,6 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
     else left = [];
   };
 
-  /** A page and the window that goes with it change together: the browser is told once, not there and back. */
-  const follow = () => setTimeout(settle);
-
   const onPopState = () => {
     if (journey) return arrive();
     if (history.state) {
@@ -119,8 +116,8 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
   };
 
   window.addEventListener('popstate', onPopState);
-  const stopListening = navigation.addListener('state', follow);
-  countWindows = follow;
+  const stopListening = navigation.addListener('state', settle);
+  countWindows = settle;
   settle();
   return () => {
     window.removeEventListener('popstate', onPopState);
