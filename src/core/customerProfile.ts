@@ -176,6 +176,8 @@ export async function setUserData(customer: CustomerDetails): Promise<void> {
       Utility.setValue(dBConstants.PerklineImage, customer.barCodePerklineImage),
       Utility.setValue(dBConstants.ProfilePicture, isOwnPath(picture) ? picture : null),
       Utility.setSecureJson(dBConstants.LoyaltyDetails, loyaltyDetails),
+      Utility.setJsonValue(dBConstants.GetTempData, true),
+      Utility.setJsonValue(dBConstants.CanShowLoad, false),
       // The marks of a complete and of a fresh profile come last.
       Utility.setSecureValue(dBConstants.CurrentData, emailAddress || customer.firstName),
       Utility.setSecureValue(dBConstants.TempData, emailAddress, cacheExpire(dBConstants.AccountTime)),
@@ -221,8 +223,6 @@ export async function getCustomerDetails(): Promise<boolean> {
       await introduceCustomer();
     } else if (isFound(await refreshCustomer())) {
       isStored = true;
-      await Utility.setJsonValue(dBConstants.GetTempData, true);
-      await Utility.setJsonValue(dBConstants.CanShowLoad, false);
     }
   } catch (error) {
     TrackError(error);

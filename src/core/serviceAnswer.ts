@@ -29,11 +29,12 @@ export function refusesToken(answer: unknown): boolean {
   return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
 }
 
+/** Where the services say how a request went. */
+const outcomes = ['errors', 'error_description', 'code', 'result'];
+
 /**
- * What comes from a server that broke before any of its services could say something: nothing, or the status in words.
- * The token service's own refusals describe themselves.
+ * Whether an answer of a failed status is one of our services. Whatever stands before them answers in JSON as well when
+ * it can't reach them: "Service Unavailable" must not be taken for an empty cart.
  */
-export const isBare = (answer: unknown): boolean =>
-  isRecord(answer) &&
-  !('errors' in answer || 'error_description' in answer) &&
-  ('error' in answer || Object.keys(answer).length === 0);
+export const isFromService = (answer: unknown): boolean =>
+  isRecord(answer) && (isRecord(answer.status) || outcomes.some((member) => answer[member] != null));

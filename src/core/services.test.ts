@@ -65,6 +65,8 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
   test.each([
     ['an empty record', {}],
     ['the status in words', { status: 500, error: 'Internal Server Error' }],
+    ['the word of a proxy', { message: 'Service Unavailable' }],
+    ['an empty list', []],
   ])('of a failed request %s is no answer', async (_case, body) => {
     const statuses = [500, 200];
     backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(body, { status: statuses.shift() }) });
@@ -72,8 +74,12 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     expect(await call()).toEqual(body);
   });
 
-  test('a refusal that describes itself is an answer', async () => {
-    const refusal = { error: 'invalid_grant', error_description: 'User is disabled' };
+  test.each([
+    ['the token service', { error: 'invalid_grant', error_description: 'User is disabled' }],
+    ['the carts', { errors: [{ type: 'UnknownIdentifierError' }] }],
+    ['the pharmacy', { result: { code: '3' } }],
+    ['the medicine cart', { status: { code: '1', message: 'Out of stock' } }],
+  ])('a refusal in the words of %s is an answer', async (_service, refusal) => {
     backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(refusal, { status: 400 }) });
     expect(await call()).toEqual(refusal);
   });

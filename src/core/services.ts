@@ -11,7 +11,7 @@ import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
 import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
-import { type Answered, fetchFail, isBare, refusesToken, type ServiceAnswer } from './serviceAnswer';
+import { type Answered, fetchFail, isFromService, refusesToken, type ServiceAnswer } from './serviceAnswer';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
@@ -108,7 +108,7 @@ function service(face: Face) {
       });
       if (bearer) await endRefusedSignIn(answer, bearer);
       // Callers read its fields at once, and take a list that is missing for an empty one.
-      if (answer === null || (hasFailed && isBare(answer))) throw new TypeError('The answer is empty');
+      if (answer === null || (hasFailed && !isFromService(answer))) throw new TypeError('The answer is empty');
       return answer;
     } catch (error) {
       TrackError(error, answeredBy);

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import { StackActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 import { pageConstants } from './pageConstants';
 
@@ -13,7 +13,7 @@ export function openSignInPage() {
   const { routes = [], index = 0 } = navigationRef.getRootState() ?? {};
   left = routes[index]?.key;
   const signInPage = { screen: pageConstants.LoginPage, params: { frompage: 'visitorspage' } };
-  navigationRef.dispatch(CommonActions.navigate(pageConstants.AuthNavigator, signInPage));
+  navigationRef.dispatch(StackActions.push(pageConstants.AuthNavigator, signInPage)); // never back to one beneath
 }
 
 /**

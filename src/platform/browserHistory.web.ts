@@ -69,7 +69,10 @@ export function followBrowserHistory(navigation: NavigationContainerRef<ReactNav
     if (journey) return;
     const steps = stepsBack(navigation.getRootState()) + windows.filter(({ answer }) => answer).length;
     if (history.state) place = history.state.place;
-    else history.replaceState({ place: ++place }, ''); // an entry without a number came from a new address
+    else {
+      history.replaceState({ place: ++place }, ''); // an entry without a number came from a new address
+      known = history.length;
+    }
     if (steps < place) {
       history.go(steps - place - Math.max(0, history.length - known));
       journey = setTimeout(() => {

@@ -199,5 +199,8 @@ function openApp(page: SignInPage) {
     page === 'SetPasswordPage'
       ? { name: pageConstants.CommonNavigator, params: success }
       : (visitorsPage() ?? { name: pageConstants.DrawerNavigator });
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+  // Beneath a page that was opened over the tabs lie the tabs again.
+  const isOverTabs = page !== 'SetPasswordPage' && route.name !== pageConstants.DrawerNavigator;
+  const routes = isOverTabs ? [{ name: pageConstants.DrawerNavigator }, route] : [route];
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }

@@ -37,6 +37,17 @@ test.each(['maria', 'ayesha'] as const)('%s has no statement, and is asked for e
   expect(await backEnd.requests('/current/new')).toHaveLength(2);
 });
 
+test('an answer without a statement leaves the old one and the card number', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await PerklineDetails();
+  await Utility.clearSecureValue('LoyaltyDtls');
+  await backEnd.control({ customer: { 'thandi@example.com': { loyalty: null } } });
+  expect(await PerklineDetails()).toHaveProperty(points, 123);
+  expect(await PerklineDetails()).toHaveProperty(points, 123);
+  expect(await Utility.getSecureValue('PerklineNumber')).toBe('0211111111111');
+});
+
 test('the next customer never waits for, or gets, the former one’s statement', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');

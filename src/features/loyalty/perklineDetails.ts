@@ -1,4 +1,4 @@
-import { isFound, type LoyaltyDetails, refreshCustomer } from '../../core/customerProfile';
+import { customerDetails, isFound, type LoyaltyDetails, setUserData } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { momentary } from '../../core/momentary';
 import { cacheExpire } from '../../core/remoteConfig';
@@ -42,10 +42,13 @@ async function load(): Promise<StatementAnswer> {
   // A damaged copy counts as none: the next one takes its place.
   const kept = await Utility.getSecureJson<LoyaltyDetails>(dBConstants.LoyaltyDetails).catch(() => null);
   if (isFresh && kept) return kept;
-  const customer = await refreshCustomer();
-  if (!customer || !(await isSame())) return 'guest';
+  const customer = await customerDetails();
+  if (!(await isSame())) return 'guest';
   if (!isFound(customer)) return kept ?? 'failed';
-  if (!customer.loyaltyDetails) return kept ?? 'none';
+  if (kept && !customer.loyaltyDetails) return kept; // storing the answer would take it away
+  await setUserData(customer);
+  if (!(await isSame())) return 'guest';
+  if (!customer.loyaltyDetails) return 'none';
   Utility.setSecureValue(dBConstants.LoyaltyDtls, customer.emailAddress, cacheExpire(dBConstants.AccountTime));
   return customer.loyaltyDetails;
 }

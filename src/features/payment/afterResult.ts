@@ -6,19 +6,20 @@ import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { Utility } from '../../core/Utility';
 import { openHome } from '../../shell/openHome';
-import type { PaymentPageParams, SuccessPageParams } from './routes';
+import type { Routes } from '../../shell/routes';
+import type { BillsFlow, PaymentPageParams, SuccessPageParams } from './routes';
 
 type Stack =
   'ShoppingNavigator' | 'BillsAndPrepaidNavigator' | 'CheckoutNavigator' | 'CommonNavigator' | 'PharmacyNavigator';
 
-const receipts: Record<string, string> = {
+const receipts: Record<BillsFlow, 'TransactionDetaisPage' | 'TransactionConfirmationPage'> = {
   payBill: pageConstants.TransactionDetaisPage,
   payDsTV: pageConstants.TransactionDetaisPage,
   trafficFine: pageConstants.TransactionDetaisPage,
   prepaidMeter: pageConstants.TransactionConfirmationPage,
 };
 
-export const isBillsFlow = (fromPage = '') => Object.hasOwn(receipts, fromPage);
+export const isBillsFlow = (fromPage = ''): fromPage is BillsFlow => Object.hasOwn(receipts, fromPage);
 
 const start = { name: pageConstants.DrawerNavigator };
 
@@ -54,7 +55,11 @@ export function paidResult({ url: _url, ...payment }: PaymentPageParams): Succes
  * Opens what says that an order or a payment was taken. Under it lies a new start page and nothing else: whatever led
  * here is gone, so that nobody can come back to it and order or pay for the same things again.
  */
-export function openOverStart(stack: Stack, screen: string, params: object) {
+export function openOverStart<Name extends keyof Routes>(
+  stack: Stack,
+  screen: Name,
+  params: NonNullable<Routes[Name]>,
+) {
   const result = { name: pageConstants[stack], params: { screen, params } };
   navigationRef.dispatch(CommonActions.reset({ index: 1, routes: [start, result] }));
   Utility.clearMultipleValues([dBConstants.OrderHistoryData, dBConstants.BillsHistoryData]);
@@ -108,7 +113,7 @@ const purchase: string[] = [
  * Opens a screen in place of the one that shows, and takes away the steps that led there: going back to them, a customer
  * could order the same things again.
  */
-function openInstead(stack: Stack, screen: string, params?: object) {
+function openInstead<Name extends keyof Routes>(stack: Stack, screen: Name, params?: Routes[Name]) {
   const state = navigationRef.getRootState();
   if (!state) return;
   const before: { name: string; params?: object }[] = state.routes.slice(0, state.index);

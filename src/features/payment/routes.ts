@@ -89,7 +89,7 @@ export type PaymentPageParams = { url: string } & (
 
 /** The parameters of this area's screens. */
 export type PaymentRoutes = {
-  SuccessPage: (SuccessPageParams & { [carried: string]: unknown }) | undefined;
+  SuccessPage: SuccessPageParams | undefined;
   SelectPaymentPage: PaymentParams;
   PaymentPage: PaymentPageParams | undefined;
   WebviewPage: { url: string; personID?: string } | undefined;

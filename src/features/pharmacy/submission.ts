@@ -5,6 +5,7 @@ import { type Answered, refusesToken, type ServiceAnswer } from '../../core/serv
 import { postService } from '../../core/services';
 import { isSignedIn } from '../../core/signIn';
 import { uuid } from '../../platform/hashing';
+import type { Routes } from '../../shell/routes';
 import { showToast } from '../../shell/widgets/toast';
 import { openOverStart } from '../payment/afterResult';
 
@@ -81,7 +82,7 @@ export async function tellTaken(): Promise<undefined> {
  * Shows that an order was taken. The steps that led to it are gone, so that nobody comes back to them and orders the
  * same again, and everybody reads the patient's new record.
  */
-export async function openTakenOrder(...result: Parameters<typeof openOverStart>) {
+export async function openTakenOrder<Name extends keyof Routes>(...result: Parameters<typeof openOverStart<Name>>) {
   await forgetPatient();
   openOverStart(...result);
 }

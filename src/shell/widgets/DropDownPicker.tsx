@@ -29,7 +29,7 @@ type DropDownPickerProps = {
   menuData?: readonly string[];
   required?: boolean;
   /** "babyclub" and "login" narrow the field; "province" tells the screen when the menu opens and closes. */
-  type?: string;
+  type?: 'babyclub' | 'login' | 'province';
   /** A "province" menu opens: the screen may make room for it. */
   onPress?: () => void;
   hasError?: boolean;
@@ -108,7 +108,7 @@ export function DropDownPicker({
         {...field}
         ref={input}
         label={title}
-        type={type}
+        type={type === 'province' ? undefined : type}
         defaultValue={shown}
         dropdownLabelColor={labelColor ?? (isOpen ? palette.PrimaryColor : palette.Gray400)}
         editable={false}
@@ -125,7 +125,13 @@ export function DropDownPicker({
       </InputFieldLabelIcon>
       {isOpen && (
         <View style={[styles.menu, menuStyle]} ref={scrollToMenu}>
-          <ScrollView nestedScrollEnabled id={id} role={'listbox' as 'list'} aria-label={title}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            nestedScrollEnabled
+            id={id}
+            role={'listbox' as 'list'}
+            aria-label={title}
+          >
             {menuData.map((option, index) => (
               <Touchable
                 key={option}
@@ -186,6 +192,6 @@ const pickerStyles = themed((palette) =>
       lineHeight: heightPx(24),
       color: palette.PrimaryDarkColor,
     },
-    divided: { borderBottomWidth: 1, borderBottomColor: '#e6ebf0' },
+    divided: { borderBottomWidth: 1, borderBottomColor: palette.Line },
   }),
 );

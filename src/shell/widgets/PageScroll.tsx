@@ -9,7 +9,7 @@ import { useMessageRoom } from './keptClear';
 export function PageScroll({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const room = useMessageRoom();
   return (
-    <ScrollView {...props}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...props}>
       {children}
       {room > 0 && <View style={{ height: room }} />}
     </ScrollView>

@@ -35,6 +35,7 @@ export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage
   const personal = usePersonalDetails(parameter);
   const medical = useMedicalDetails({
     isOpen: isMedical,
+    typed: personal.form.values,
     store,
     dependant,
     onNotice: (message) => say({ message, bgColor }),

@@ -9,6 +9,8 @@ import {
 import { recordsIn } from '../../../core/records';
 import { ownMessage } from '../../../core/serviceAnswer';
 import { sameSignIn } from '../../../core/signIn';
+import { isoDate } from '../../../platform/calendarDate';
+import type { Person } from '../../../shell/forms/personRules';
 import { isRight, useForm } from '../../../shell/forms/useForm';
 import { useReading } from '../../../shell/useReading';
 import type { Store } from '../../location/stores';
@@ -41,6 +43,8 @@ const basics = ['pharmacy', 'address', 'gender', 'title'] as const;
 type Options = {
   /** The tab shows: each time it opens, the record is read. */
   isOpen: boolean;
+  /** What stands on the personal tab, saved or not: it fills in what the pharmacy doesn't know. */
+  typed?: Person & { birthDate?: Date };
   /** Come back from the pages where the customer chose or entered them. */
   store?: Store;
   dependant?: PatientDetails;
@@ -48,7 +52,7 @@ type Options = {
 };
 
 /** The customer's record at the pharmacy, with the children. Who and what belongs to one child stays in one entry. */
-export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Options) {
+export function useMedicalDetails({ isOpen, typed, store, dependant, onNotice }: Options) {
   const form = useForm(patientForm({ isResident: true }), medicalDetailsRules);
   const [onFile, setOnFile] = useState<PatientMember[]>([]);
   /** Children who are registered with the next save. */
@@ -61,7 +65,14 @@ export function useMedicalDetails({ isOpen, store, dependant, onNotice }: Option
       const account = await accountFacts();
       const profile = await getPharmacyProfile();
       if (!profile || profile.fetch_status === 'Fail') return undefined;
-      form.fill(patientForm(account, profile.patient));
+      const { firstName, lastName, birthDate } = typed ?? {};
+      const known = {
+        ...account,
+        firstName: firstName || account.firstName,
+        lastName: lastName || account.lastName,
+        dateOfBirth: birthDate ? isoDate(birthDate) : account.dateOfBirth,
+      };
+      form.fill(patientForm(known, profile.patient));
       const dependants = recordsIn(profile.dependants);
       setOnFile(dependants);
       // One whose answer was lost is there after all.
