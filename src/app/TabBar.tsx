@@ -160,7 +160,7 @@ const barStyles = themed((palette) =>
       flexDirection: 'row',
       minHeight: barHeight,
       borderTopWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       backgroundColor: palette.GrayWhite,
       boxShadow: '0px -4px 16px rgba(0,50,104,0.06)',
     },

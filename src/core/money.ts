@@ -26,3 +26,6 @@ export function inRands(cents: number): string {
 
 /** "R1250.00", as people read it. */
 export const moneyText = (cents: number): string => `${cents < 0 ? '-' : ''}R${inRands(Math.abs(cents))}`;
+
+/** "R 1250.00", as the back end writes amounts: for what stands beside its own, and for what it reads. */
+export const spacedMoneyText = (cents: number): string => `R ${inRands(cents)}`;

@@ -23,19 +23,12 @@ export async function loadProducts(codes: string): Promise<MultiSkuProduct[] | u
 /** The code by which the carts and the product's page know it: `code` may name a batch that only look-ups know. */
 const codeOf = ({ sku, code }: MultiSkuProduct) => sku || code;
 
-/** "R 1299.00" also where the display price separates the thousands. */
-const lookedUpPrice = ({ price }: MultiSkuProduct) =>
-  priceText(
-    price?.grossPriceWithPromotionApplied,
-    Number.parseFloat((price?.formattedValue ?? '').replace('R', '').replaceAll(',', '')),
-  );
-
 export const lookedUpProduct = (product: MultiSkuProduct): TileProduct => ({
   ...commonOf(product),
   id: codeOf(product),
   sku: codeOf(product),
   name: product.name ?? product.description,
-  price: lookedUpPrice(product),
+  price: priceText(product.price?.grossPriceWithPromotionApplied, product.price?.formattedValue),
   isSoldOut: isOutOfStock(product.stock?.stockLevelStatus),
   showFind: canBeInStore(product, product.onlineOnly),
 });

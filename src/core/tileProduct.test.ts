@@ -14,6 +14,7 @@ test('a batch is counted, changed and opened by the code that carts know', () =>
 
 test.each([
   ['a look-up with thousands', lookedUp({ price: { formattedValue: 'R\u00a01,299.00' } }), 'R 1299.00'],
+  ['a look-up with a space for the thousands', lookedUp({ price: { formattedValue: 'R 1 299.00' } }), 'R 1299.00'],
   [
     'a look-up on promotion',
     lookedUp({ price: { formattedValue: 'R9', grossPriceWithPromotionApplied: 89.9 } }),

@@ -1,4 +1,5 @@
 import { TrackError } from '../platform/trackError';
+import { spacedMoneyText, toCents } from './money';
 import { recordsIn } from './records';
 
 /** What a tile tells of its product, whatever record that came from. */
@@ -81,9 +82,9 @@ export const commonOf = (record: CatalogueRecord) => ({
 });
 
 /** The price after a promotion, where there is one, else the usual price. */
-export function priceText(promotional: number | undefined, usual: number | undefined): string {
-  const amount = Number(promotional || usual);
-  return Number.isFinite(amount) ? `R ${amount.toFixed(2)}` : '';
+export function priceText(promotional: unknown, usual: unknown): string {
+  const cents = toCents(promotional || usual);
+  return cents === undefined ? '' : spacedMoneyText(cents);
 }
 
 export const isOutOfStock = (status: string | undefined) => status?.toLowerCase() === 'outofstock';

@@ -34,6 +34,8 @@ const light = {
   Red300: '#DA3650',
   Red200: '#E43333',
   PrimaryBG: '#F2F6FB',
+  Line: '#E6EBF0',
+  LineOnBG: '#DCE5EF',
   PrimaryColor: '#005BAA',
   PrimaryDarkColor: '#003268',
   PrimaryDarkenColor: '#00397E',

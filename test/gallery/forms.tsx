@@ -55,7 +55,7 @@ function ScannedCard() {
   return <ScanField label="Card number" defaultValue={card} emitText={setCard} />;
 }
 
-function Answered({ type }: { type?: string }) {
+function Answered({ type }: { type?: 'login' }) {
   const [answer, setAnswer] = useState<boolean>();
   return <YesNo question="Are you a South African citizen?" type={type} value={answer} onChange={setAnswer} />;
 }

@@ -36,7 +36,7 @@ export function GoogleChoice({ children, color, onPress }: GoogleChoiceProps) {
 const choiceStyles = themed((palette) =>
   StyleSheet.create({
     divider: { width: '100%', marginTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
-    line: { flex: 1, height: 1, backgroundColor: '#E6EBF0' },
+    line: { flex: 1, height: 1, backgroundColor: palette.Line },
     or: { ...typeScale.body, color: palette.Gray700 },
     button: {
       width: '100%',

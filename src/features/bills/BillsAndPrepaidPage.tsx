@@ -163,7 +163,7 @@ const pageStyles = themed((palette) =>
       backgroundColor: palette.GrayWhite,
     },
     service: { ...typeScale.button, color: palette.PrimaryDarkColor },
-    divider: { height: 1, marginVertical: heightPx(24), backgroundColor: '#DCE5EF' },
+    divider: { height: 1, marginVertical: heightPx(24), backgroundColor: palette.LineOnBG },
     card: {
       paddingVertical: heightPx(8),
       paddingHorizontal: widthPx(16),

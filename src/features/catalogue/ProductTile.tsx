@@ -152,7 +152,7 @@ const tileStyles = themed((palette) =>
       padding: widthPx(12),
       borderRadius: widthPx(8),
       borderWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       backgroundColor: palette.GrayWhite,
     },
     tall: { height: tallTileHeight },

@@ -38,7 +38,7 @@ export function SourcingTile({ name, entry }: { name: string; entry: SourcingEnt
 
 const tileStyles = themed((palette) =>
   StyleSheet.create({
-    tile: { padding: widthPx(16), borderWidth: 1, borderColor: '#E6EBF0', borderRadius: 8, gap: heightPx(12) },
+    tile: { padding: widthPx(16), borderWidth: 1, borderColor: palette.Line, borderRadius: 8, gap: heightPx(12) },
     heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(8) },
     name: { ...typeScale.heading, flexShrink: 1, color: palette.PrimaryDarkColor },
     vendor: { marginTop: heightPx(-8), ...typeScale.body, color: palette.Gray700 },

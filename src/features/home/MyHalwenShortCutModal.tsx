@@ -75,7 +75,7 @@ const sheetStyles = themed((palette) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
     },
     entry: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: widthPx(12) },
     box: { marginRight: 0 },

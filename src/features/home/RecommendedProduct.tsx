@@ -96,6 +96,6 @@ const rowStyles = themed((palette) =>
     },
     reduced: { color: palette.Red800 },
     stepper: { width: widthPx(78), alignItems: 'flex-end' },
-    track: { width: widthPx(75), backgroundColor: '#E6EBF0' },
+    track: { width: widthPx(75), backgroundColor: palette.Line },
   }),
 );

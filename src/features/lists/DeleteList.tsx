@@ -49,7 +49,7 @@ const cardStyles = themed((palette) =>
     card: { borderRadius: 16, backgroundColor: palette.GrayWhite },
     question: { padding: widthPx(20), ...typeScale.body, textAlign: 'center', color: palette.Gray800 },
     answer: { minHeight: touchHeight(heightPx(56)), alignItems: 'center', justifyContent: 'center' },
-    lined: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { borderTopWidth: 1, borderTopColor: palette.Line },
     text: { ...typeScale.button, color: palette.PrimaryColor },
     red: { color: palette.Red900 },
   }),

@@ -119,7 +119,7 @@ const boxStyles = themed((palette) =>
       gap: widthPx(8),
       backgroundColor: palette.GrayWhite,
     },
-    round: { height: touchHeight(heightPx(44)), borderColor: '#DCE5EF', borderRadius: 100 },
+    round: { height: touchHeight(heightPx(44)), borderColor: palette.LineOnBG, borderRadius: 100 },
     focused: { borderColor: palette.PrimaryColor, boxShadow: '0px 0px 0px 3px rgba(0,91,170,0.12)' },
     input: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0, ...typeScale.lead, color: palette.Gray800 },
     typed: { color: palette.PrimaryDarkColor },

@@ -89,6 +89,6 @@ const fieldStyles = themed((palette) =>
       backgroundColor: palette.Gray300,
     },
     suggestion: { minHeight: 44, marginHorizontal: widthPx(16), justifyContent: 'center' },
-    next: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    next: { borderTopWidth: 1, borderTopColor: palette.Line },
   }),
 );

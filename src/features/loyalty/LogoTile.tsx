@@ -33,6 +33,6 @@ const tileStyles = themed((palette) =>
       gap: heightPx(16),
       backgroundColor: palette.GrayWhite,
     },
-    lined: { borderWidth: 1, borderColor: '#E6EBF0' },
+    lined: { borderWidth: 1, borderColor: palette.Line },
   }),
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { ContentBlock } from '../content/ContentBlock';
 import { SectionFailure } from './SectionFailure';
@@ -14,19 +15,24 @@ type SectionProps = {
 };
 
 /** A part of a page of the loyalty card, on the page's ground. */
-export const Section = ({ isFirst, linkName, children, ...heading }: SectionProps) => (
-  <View>
-    {!isFirst && <View style={styles.line} />}
-    <ContentBlock {...heading} linkName={linkName?.trim()} style={styles.section}>
-      {children}
-    </ContentBlock>
-  </View>
-);
+export function Section({ isFirst, linkName, children, ...heading }: SectionProps) {
+  const styles = sectionStyles(usePalette());
+  return (
+    <View>
+      {!isFirst && <View style={styles.line} />}
+      <ContentBlock {...heading} linkName={linkName?.trim()} style={styles.section}>
+        {children}
+      </ContentBlock>
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({
-  line: { height: 1, marginTop: heightPx(16), marginHorizontal: widthPx(16), backgroundColor: '#DCE5EF' },
-  section: { paddingTop: heightPx(16) },
-});
+const sectionStyles = themed((palette) =>
+  StyleSheet.create({
+    line: { height: 1, marginTop: heightPx(16), marginHorizontal: widthPx(16), backgroundColor: palette.LineOnBG },
+    section: { paddingTop: heightPx(16) },
+  }),
+);
 
 /** A section whose content could not be had. */
 export const FailedSection = ({ title, ...failure }: { title: string; message?: string; retry: () => void }) => (

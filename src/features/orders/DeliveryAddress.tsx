@@ -189,7 +189,7 @@ const blockStyles = themed((palette) =>
     payment: { marginVertical: heightPx(8) },
     // The link's touch area reaches beyond its line.
     way: { marginVertical: -12, alignSelf: 'flex-start' },
-    lined: { paddingTop: heightPx(20), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { paddingTop: heightPx(20), borderTopWidth: 1, borderTopColor: palette.Line },
     heading: { ...typeScale.button, color: palette.PrimaryDarkColor },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(16) },
     lines: { flexShrink: 1, maxWidth: widthPx(210) },

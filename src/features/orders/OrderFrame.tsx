@@ -15,7 +15,7 @@ type OrderFrameProps = {
   /** Below the sentence. */
   note?: ReactNode;
   /** Of the sheet; "shopping" has no line under its heading. */
-  type?: string;
+  type?: 'shopping';
   /** What the sheet holds. */
   children: ReactNode;
 };

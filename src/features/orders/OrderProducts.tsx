@@ -172,7 +172,7 @@ const productStyles = themed((palette) =>
   StyleSheet.create({
     card: { padding: widthPx(16), borderRadius: 8, gap: heightPx(16), backgroundColor: palette.GrayWhite },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(8) },
-    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: palette.Line },
     text: { ...typeScale.body, color: palette.Gray800 },
     strip: {
       minHeight: heightPx(36),

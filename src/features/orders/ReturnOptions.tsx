@@ -61,7 +61,7 @@ export const CallCentreButton = () => (
 
 const optionStyles = themed((palette) =>
   StyleSheet.create({
-    section: { marginTop: heightPx(8), paddingTop: heightPx(20), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    section: { marginTop: heightPx(8), paddingTop: heightPx(20), borderTopWidth: 1, borderTopColor: palette.Line },
     link: { minHeight: 44, paddingVertical: heightPx(8), justifyContent: 'center' },
     text: { ...typeScale.body, color: palette.Gray800 },
     linkName: { textDecorationLine: 'underline', color: palette.Gray700 },

@@ -94,7 +94,8 @@ type ProductProps = {
 
 function Product({ sku, imageURL, name, title, price, quantity, dropShip, isFirst }: ProductProps) {
   const open = useOpenProduct();
-  const styles = productStyles(usePalette());
+  const palette = usePalette();
+  const styles = productStyles(palette);
   return (
     <Touchable role="link" onPress={() => open(sku)} style={[styles.product, !isFirst && styles.lined]}>
       <View style={styles.picture}>
@@ -124,7 +125,7 @@ function Product({ sku, imageURL, name, title, price, quantity, dropShip, isFirs
         </View>
         <View style={styles.row}>
           <Text style={styles.price}>{moneyText(toCents(price) ?? 0)}</Text>
-          <Pill color="#E6EBF0">{`${orderTexts.Quantity}${quantity ?? ''}`}</Pill>
+          <Pill color={palette.Line}>{`${orderTexts.Quantity}${quantity ?? ''}`}</Pill>
         </View>
       </View>
     </Touchable>
@@ -140,12 +141,12 @@ const productStyles = themed((palette) =>
       paddingVertical: heightPx(8),
       paddingHorizontal: widthPx(12),
       borderRadius: 8,
-      backgroundColor: '#E6EBF0',
+      backgroundColor: palette.Line,
     },
     delivery: { ...typeScale.link, color: palette.PrimaryDarkColor },
     time: { ...typeScale.small, color: palette.PrimaryDarkColor },
     product: { paddingVertical: heightPx(8), flexDirection: 'row', gap: widthPx(12) },
-    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: '#DCE5EF' },
+    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: palette.LineOnBG },
     picture: {
       width: widthPx(81),
       height: widthPx(81),

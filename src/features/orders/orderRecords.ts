@@ -1,6 +1,6 @@
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
-import { inRands, toCents } from '../../core/money';
+import { spacedMoneyText, toCents } from '../../core/money';
 import { onlyShown } from '../../core/onlyShown';
 import { textOf } from '../../core/records';
 import { getService, postService } from '../../core/services';
@@ -121,4 +121,4 @@ export async function askForConfirmation(cartID: string): Promise<OrderConfirmAn
 export const isCollected = (deliveryMode = '') => deliveryMode.toLowerCase().includes('collect');
 
 /** "R 1250.00"; what holds no amount is nothing. */
-export const amountText = (amount: unknown) => `${appConstants.Reedem} ${inRands(Math.abs(toCents(amount) ?? 0))}`;
+export const amountText = (amount: unknown) => spacedMoneyText(Math.abs(toCents(amount) ?? 0));

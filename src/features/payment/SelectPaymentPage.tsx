@@ -159,7 +159,7 @@ const pageStyles = themed((palette) =>
       paddingTop: heightPx(16),
       gap: heightPx(12),
       borderTopWidth: 1,
-      borderTopColor: '#E6EBF0',
+      borderTopColor: palette.Line,
     },
     guarantee: { marginTop: heightPx(32), gap: heightPx(8), alignItems: 'center' },
     small: { ...typeScale.small, color: palette.Gray700 },

@@ -1,6 +1,6 @@
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
-import { inRands, toCents } from '../../core/money';
+import { inRands, spacedMoneyText, toCents } from '../../core/money';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
 import { TrackError } from '../../platform/trackError';
@@ -23,9 +23,9 @@ const { ZeroPointZero } = appConstants;
 /** Who pays how much, in the form of the back end's orders. Amounts are in cents. */
 export function tenderBreakdown(total: number, cashback: number, eBucks: number): string {
   const due = total - cashback - eBucks;
-  if (total === cashback) return `cashback:R ${inRands(cashback)}`;
-  if (due === 0) return `eBucks:R ${inRands(eBucks)}`;
-  return `${eBucks > 0 ? `eBucks:R ${inRands(eBucks)}::|` : ''}payu:R ${inRands(due)}`;
+  if (total === cashback) return `cashback:${spacedMoneyText(cashback)}`;
+  if (due === 0) return `eBucks:${spacedMoneyText(eBucks)}`;
+  return `${eBucks > 0 ? `eBucks:${spacedMoneyText(eBucks)}::|` : ''}payu:${spacedMoneyText(due)}`;
 }
 
 /** The order as the phone knows it, for the confirmation page while the back end doesn't have it yet. */

@@ -108,7 +108,7 @@ const partStyles = themed((palette) =>
       paddingVertical: heightPx(16),
       gap: heightPx(16),
       borderTopWidth: 1,
-      borderTopColor: '#DCE5EF',
+      borderTopColor: palette.LineOnBG,
     },
     fact: { gap: heightPx(4) },
     factHeading: { ...typeScale.link, color: palette.PrimaryDarkColor },

@@ -27,7 +27,7 @@ export function Reviews({ product }: { product: PdpData }) {
   const palette = usePalette();
   const styles = reviewStyles(palette);
   // The one filled button of the page is the way into the cart.
-  const look = { type: 'pharmacyWhite', color: palette.GrayWhite, styles: styles.half };
+  const look = { type: 'pharmacyWhite', color: palette.GrayWhite, styles: styles.half } as const;
   const reviews = recordsIn(product.reviews);
 
   const { run } = useOneAtATime();
@@ -110,7 +110,7 @@ const reviewStyles = themed((palette) =>
     },
     figureValue: { ...typeScale.total, color: palette.PrimaryDarkColor },
     figureName: { ...typeScale.small, color: palette.Gray800 },
-    review: { paddingVertical: heightPx(12), gap: heightPx(4), borderBottomWidth: 1, borderBottomColor: '#E6EBF0' },
+    review: { paddingVertical: heightPx(12), gap: heightPx(4), borderBottomWidth: 1, borderBottomColor: palette.Line },
     headline: { ...typeScale.button, marginTop: heightPx(4), color: palette.PrimaryDarkColor },
     comment: { ...typeScale.body, color: palette.Gray800 },
     author: { ...typeScale.small, color: palette.Gray700 },

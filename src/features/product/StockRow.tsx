@@ -56,7 +56,7 @@ function StockBadge({ stock = '' }: Pick<Store, 'stock'>) {
 const rowStyles = themed((palette) =>
   StyleSheet.create({
     row: { paddingVertical: heightPx(16), gap: heightPx(4) },
-    next: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    next: { borderTopWidth: 1, borderTopColor: palette.Line },
     head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: widthPx(8) },
     name: { flexShrink: 1, ...typeScale.button, color: palette.PrimaryDarkColor },
     distance: { flexShrink: 0, ...typeScale.small, color: palette.Gray700 },

@@ -84,6 +84,6 @@ const variantLook = themed((palette) =>
     },
     // Long names reach beyond the box.
     colourName: { width: widthPx(66), ...typeScale.small, textAlign: 'center', color: palette.Gray800 },
-    line: { height: 1, marginHorizontal: widthPx(16), backgroundColor: '#E6EBF0' },
+    line: { height: 1, marginHorizontal: widthPx(16), backgroundColor: palette.Line },
   }),
 );

@@ -43,7 +43,7 @@ const avatarStyles = themed((palette) =>
       backgroundColor: palette.Gray300,
     },
     // The grey alone can hardly be told from the ground of most screens.
-    outlined: { borderWidth: 1, borderColor: '#DCE5EF' },
+    outlined: { borderWidth: 1, borderColor: palette.LineOnBG },
     initials: { fontFamily: 'ITCAvantGardeStd-Demi', color: palette.PrimaryDarkColor },
   }),
 );

@@ -17,6 +17,6 @@ const panelStyles = themed((palette) =>
   StyleSheet.create({
     panel: { paddingHorizontal: widthPx(16), backgroundColor: palette.GrayWhite },
     part: { paddingVertical: heightPx(24) },
-    lined: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { borderTopWidth: 1, borderTopColor: palette.Line },
   }),
 );

@@ -22,7 +22,7 @@ export type CustomButtonProps = {
   /** Stands before the label. */
   picture?: PictureSource;
   /** "pharmacyWhite": white, with outline and label in blue. */
-  type?: string;
+  type?: 'pharmacyWhite';
   /** For now it leads nowhere. Its press still arrives, so that the page can say what is missing. */
   isGrey?: boolean;
   /** Says more than the text, to whoever can't see what the button stands beside. */

@@ -26,8 +26,8 @@ type SnapPoint = number | string;
 export type DraggableSheetProps = {
   /** Where the sheet rests, low and high: points, or a percentage of the place it lies in. Read once. */
   snapPoints?: [SnapPoint, SnapPoint];
-  /** Chooses the header: "landing", "perkline", "shopping" or any other. */
-  type?: string;
+  /** Chooses the header. */
+  type?: 'landing' | 'perkline' | 'shopping';
   /** The number beside the heading of the "landing" header. */
   actionNumber?: number;
   /** In place of a header: says what the sheet holds while it lies low. */
@@ -272,7 +272,7 @@ const sheetStyles = themed((palette) =>
       width: widthPx(343),
       marginTop: heightPx(8),
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
       alignSelf: 'center',
     },
     content: { flex: 1 },

@@ -30,7 +30,7 @@ export function HalfSwitch({ isRight, onSwitch, onStay, isLight, ...texts }: Hal
       {...texts}
       switchManually={isRight}
       emitActiveSwitch={choose}
-      trackColor={isLight ? 'rgba(0,50,104,0.45)' : '#E6EBF0'}
+      trackColor={isLight ? 'rgba(0,50,104,0.45)' : palette.Line}
       activeColor={palette.GrayWhite}
       activeTextColor={palette.PrimaryDarkColor}
       inActiveTextColor={isLight ? '#FFFFFF' : palette.Gray800}

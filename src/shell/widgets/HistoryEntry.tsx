@@ -56,7 +56,7 @@ const entryStyles = themed((palette) =>
       alignItems: 'center',
       gap: widthPx(12),
     },
-    lined: { borderBottomWidth: 1, borderBottomColor: '#E6EBF0' },
+    lined: { borderBottomWidth: 1, borderBottomColor: palette.Line },
     texts: { flex: 1, minWidth: 0, gap: heightPx(2) },
     name: { ...typeScale.button, color: palette.PrimaryDarkColor },
     note: { ...typeScale.small, color: palette.Gray700 },

@@ -15,7 +15,7 @@ type InputFieldLabelProps = FieldProps & {
   /** Stands in the label, behind the star. */
   extraData?: ReactNode;
   /** "login": 327 wide, else 343. */
-  type?: string;
+  type?: 'login';
   /** Takes the place of the field's own size. */
   textInputStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<TextStyle>;

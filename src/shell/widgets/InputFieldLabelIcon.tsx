@@ -9,7 +9,7 @@ type InputFieldLabelIconProps = FieldProps & {
   defaultValue?: string;
   emitText?: (text: string) => void;
   /** "login": 327 wide, "babyclub": 311, else `width`. */
-  type?: string;
+  type?: keyof typeof widths;
   width?: number;
   /** The label's colour, focused or not. */
   dropdownLabelColor?: ColorValue;
@@ -17,13 +17,13 @@ type InputFieldLabelIconProps = FieldProps & {
   children?: ReactNode;
 };
 
-const widths: Record<string, number> = { login: 327, babyclub: 311 };
+const widths = { login: 327, babyclub: 311 };
 
 /** The text field with an icon at its right end. */
 export function InputFieldLabelIcon({
   defaultValue = '',
   emitText,
-  type = '',
+  type,
   width = widthPx(343),
   dropdownLabelColor,
   ...field
@@ -36,7 +36,7 @@ export function InputFieldLabelIcon({
       outlineColor={field.outlineColor ?? PrimaryLighterColor}
       text={defaultValue}
       onChangeText={emitText}
-      minWidth={type in widths ? widthPx(widths[type]) : width}
+      minWidth={type ? widthPx(widths[type]) : width}
       labelColor={dropdownLabelColor ?? Gray400}
       activeLabelColor={dropdownLabelColor}
     />

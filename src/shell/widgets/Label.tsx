@@ -3,11 +3,11 @@ import { themed, usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
 import { Text } from './Text';
 
-type LabelProps = { text: string; type?: string; style?: StyleProp<TextStyle> };
+type LabelProps = { text: string; type?: 'primary' | 'text'; style?: StyleProp<TextStyle> };
 
 /** A text in one of two standard looks: "primary" for a heading, "text" for what stands under it. */
 export function Label({ text, type = 'primary', style }: LabelProps) {
-  const looks: { [type: string]: TextStyle } = labelStyles(usePalette());
+  const looks = labelStyles(usePalette());
   return <Text style={[style, looks[type]]}>{text}</Text>;
 }
 

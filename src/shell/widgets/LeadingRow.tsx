@@ -99,7 +99,7 @@ const rowStyles = themed((palette) =>
       alignItems: 'center',
       gap: widthPx(12),
     },
-    lined: { borderBottomWidth: 1, borderBottomColor: '#E6EBF0' },
+    lined: { borderBottomWidth: 1, borderBottomColor: palette.Line },
     card: { paddingHorizontal: widthPx(16), borderRadius: 8, backgroundColor: palette.GrayWhite },
     // The ground reaches beyond the texts, which stay in line with the other rows.
     chosen: {

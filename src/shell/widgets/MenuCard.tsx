@@ -84,7 +84,7 @@ const cardStyles = themed((palette) =>
       alignItems: 'center',
       gap: widthPx(8),
     },
-    lined: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { borderTopWidth: 1, borderTopColor: palette.Line },
     name: { ...typeScale.button, flex: 1, minWidth: 0, color: palette.PrimaryDarkColor },
     badge: {
       minWidth: widthPx(24),

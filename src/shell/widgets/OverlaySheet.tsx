@@ -43,7 +43,7 @@ export type OverlaySheetProps = {
   /** A touch beside it leaves it open. */
   isMaskIdle?: boolean;
   /** "cashBack": no line under the heading. */
-  type?: string;
+  type?: 'cashBack';
   rootStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   headingStyle?: StyleProp<TextStyle>;
@@ -169,7 +169,7 @@ const sheetStyles = themed((palette) =>
       marginTop: heightPx(24),
       paddingBottom: heightPx(16),
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
       flexDirection: 'row',
       alignItems: 'center',
       gap: widthPx(12),

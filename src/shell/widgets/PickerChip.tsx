@@ -65,7 +65,7 @@ const chipStyles = themed((palette) =>
       paddingHorizontal: widthPx(13),
       borderRadius: 100,
       borderWidth: 1,
-      borderColor: '#DCE5EF',
+      borderColor: palette.LineOnBG,
       flexDirection: 'row',
       alignItems: 'center',
       gap: widthPx(6),

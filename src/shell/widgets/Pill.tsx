@@ -22,7 +22,7 @@ type PillProps = {
 export function Pill({ children, color, picture, isPictureLast, isAmount }: PillProps) {
   const palette = usePalette();
   const styles = pillStyles(palette);
-  const ground = color ?? (isAmount ? '#E6EBF0' : palette.PrimaryBG);
+  const ground = color ?? (isAmount ? palette.Line : palette.PrimaryBG);
   return (
     <View
       style={[styles.pill, !!picture && styles.pictured, isPictureLast && styles.turned, { backgroundColor: ground }]}

@@ -47,7 +47,7 @@ const rowStyles = themed((palette) =>
       gap: widthPx(8),
       backgroundColor: palette.Gray300,
     },
-    chosen: { backgroundColor: '#E6EBF0' },
+    chosen: { backgroundColor: palette.Line },
     name: { ...typeScale.lead, flex: 1, minWidth: 0, marginLeft: widthPx(4), color: palette.PrimaryDarkColor },
     chosenName: { fontFamily: 'Roboto-Medium' },
   }),

@@ -19,7 +19,7 @@ export function ReceiptRow({ label, children }: { label: string; children: strin
 
 const rowStyles = themed((palette) =>
   StyleSheet.create({
-    row: { paddingVertical: heightPx(12), gap: heightPx(2), borderBottomWidth: 1, borderBottomColor: '#E6EBF0' },
+    row: { paddingVertical: heightPx(12), gap: heightPx(2), borderBottomWidth: 1, borderBottomColor: palette.Line },
     label: { ...typeScale.small, color: palette.Gray700 },
     value: { ...typeScale.lead, color: palette.PrimaryDarkColor },
   }),

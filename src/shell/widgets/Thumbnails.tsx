@@ -50,7 +50,7 @@ const boxStyles = themed((palette) =>
       width: widthPx(56),
       height: widthPx(56),
       borderWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       borderRadius: 8,
       alignItems: 'center',
       justifyContent: 'center',

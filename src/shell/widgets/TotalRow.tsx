@@ -29,7 +29,7 @@ export function TotalRow({ label, amount, note, hasLine }: TotalRowProps) {
 
 const rowStyles = themed((palette) =>
   StyleSheet.create({
-    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    lined: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: palette.Line },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPx(16) },
     label: { ...typeScale.heading, flexShrink: 1, color: palette.PrimaryDarkColor },
     amount: { ...typeScale.total, flexShrink: 0, color: palette.PrimaryDarkColor },

@@ -48,7 +48,7 @@ const tabStyles = themed((palette) =>
       paddingHorizontal: widthPx(16),
       gap: widthPx(24),
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
     },
     tab: {
       flex: 1,

@@ -17,7 +17,7 @@ type YesNoProps = {
   value?: boolean;
   onChange: (isYes: boolean) => void;
   /** "login": 327 wide under a small question, else 343 under a heading. */
-  type?: string;
+  type?: 'login';
   hasError?: boolean;
   errorMessage?: string;
   /** Explains what is asked: draws a question mark behind the question. */

@@ -47,7 +47,7 @@ function NameSheet({
   };
 
   const close = () => onAnswer();
-  const look = { heading: title, type: 'cashBack', enableAutoHeight: 'auto' };
+  const look = { heading: title, type: 'cashBack', enableAutoHeight: 'auto' } as const;
   return (
     <OverlaySheet modalVisible closeModal={close} onBack={hasBack ? close : undefined} {...look}>
       <View style={styles.content}>

@@ -66,7 +66,7 @@ const rowStyles = themed((palette) =>
       paddingRight: widthPx(16),
       flexDirection: 'row',
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
       backgroundColor: palette.GrayWhite,
     },
     unreadRow: { backgroundColor: palette.PrimaryBG },

@@ -138,7 +138,7 @@ const pageStyles = themed((palette) =>
       textTransform: 'uppercase',
       color: palette.Gray700,
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
     },
   }),
 );

@@ -18,7 +18,7 @@ import { useSetPassword } from './useSetPassword';
 export function SetPasswordPage(props: PageProps<'SetPasswordPage'>) {
   const page = useSetPassword(props);
   const { form, asksEmail } = page;
-  const common = { type: 'login', editable: !page.isSettled };
+  const common = { type: 'login', editable: !page.isSettled } as const;
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
+import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import type { PageProps } from '../../../shell/routes';
 import { heightPx, widthPx } from '../../../shell/sizing';
@@ -19,6 +20,7 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
   const firstName = props.route.params?.parameter?.firstName;
   const page = useWelcomeBack(props);
   const { bottom } = useSafeAreaInsets();
+  const styles = pageStyles(usePalette());
 
   return (
     <>
@@ -65,13 +67,15 @@ export function WelcomeBackPage(props: PageProps<'WelcomeBackPage'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  fields: { width: widthPx(327), gap: heightPx(10) },
-  footer: {
-    marginBottom: heightPx(16),
-    paddingTop: heightPx(12),
-    borderTopWidth: 1,
-    borderTopColor: '#E6EBF0',
-    alignSelf: 'center',
-  },
-});
+const pageStyles = themed((palette) =>
+  StyleSheet.create({
+    fields: { width: widthPx(327), gap: heightPx(10) },
+    footer: {
+      marginBottom: heightPx(16),
+      paddingTop: heightPx(12),
+      borderTopWidth: 1,
+      borderTopColor: palette.Line,
+      alignSelf: 'center',
+    },
+  }),
+);

@@ -1,5 +1,5 @@
 import { appConstants } from '../../../core/appConstants';
-import { inRands, toCents } from '../../../core/money';
+import { spacedMoneyText, toCents } from '../../../core/money';
 import { parseJson } from '../../../core/parseJson';
 import { isRecord, recordsIn } from '../../../core/records';
 import type { SelectAmountParams } from '../routes';
@@ -22,7 +22,7 @@ export function offeredAmounts(table: string, params: SelectAmountParams): (Offe
   if (!isRecord(first)) throw new TypeError('There are no amounts for this kind of payment');
   const values = recordsIn(first.Amount as Record<string, unknown>[]).flatMap((entry) => Object.values(entry));
   const least = leastAmount(params);
-  const minimum = least > 0 && { label: `R ${inRands(least)} (full amount)`, cents: least };
+  const minimum = least > 0 && { label: `${spacedMoneyText(least)} (full amount)`, cents: least };
   const offered = [...new Set(values)].flatMap((value) => {
     if (value === ownAmount) return ownAmount;
     const cents = toCents(value) ?? 0; // one that is no amount can't be paid

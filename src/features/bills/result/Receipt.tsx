@@ -136,7 +136,7 @@ const receiptStyles = themed((palette) =>
       alignItems: 'center',
       backgroundColor: palette.PrimaryColor,
     },
-    earlier: { backgroundColor: '#E6EBF0' },
+    earlier: { backgroundColor: palette.Line },
     upperCorners: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
     blue: { color: palette.PrimaryColor },
     paid: { ...typeScale.total, textAlign: 'center', color: palette.GrayWhite },

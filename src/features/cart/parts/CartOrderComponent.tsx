@@ -63,7 +63,7 @@ const cardStyles = themed((palette) =>
     description: { ...typeScale.body, color: palette.Gray700 },
     // The pictures come later.
     pictures: { minHeight: widthPx(56), marginVertical: heightPx(16) },
-    end: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    end: { paddingTop: heightPx(16), borderTopWidth: 1, borderTopColor: palette.Line },
     total: { ...typeScale.price, color: palette.PrimaryColor },
     link: { flexDirection: 'row', alignItems: 'center', gap: widthPx(8) },
     linkText: { ...typeScale.link, color: palette.PrimaryColor },

@@ -144,7 +144,7 @@ const pageStyles = themed((palette) =>
       marginHorizontal: widthPx(16),
       justifyContent: 'center',
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
     },
     name: { ...typeScale.lead, color: palette.Gray800 },
     waiting: { paddingTop: heightPx(16), alignItems: 'center', gap: heightPx(8) },

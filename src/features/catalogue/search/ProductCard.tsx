@@ -100,7 +100,7 @@ const cardStyles = themed((palette) =>
       height: cardHeight,
       paddingHorizontal: widthPx(16),
       borderBottomWidth: 1,
-      borderBottomColor: '#E6EBF0',
+      borderBottomColor: palette.Line,
       flexDirection: 'row',
       alignItems: 'center',
       gap: widthPx(12),

@@ -85,7 +85,7 @@ const headerStyles = themed((palette) =>
       overflow: 'hidden',
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#E6EBF0',
+      backgroundColor: palette.Line,
     },
     child: { backgroundColor: palette.PrimaryColor },
     initial: { fontFamily: 'ITCAvantGardeStd-Demi', fontSize: fontPx(24), color: palette.GrayWhite },

@@ -130,7 +130,7 @@ const listStyles = themed((palette) =>
       paddingVertical: heightPx(8),
       paddingHorizontal: widthPx(12),
       borderWidth: 1,
-      borderColor: '#DCE5EF',
+      borderColor: palette.LineOnBG,
       borderRadius: 8,
       flexDirection: 'row',
       alignItems: 'center',

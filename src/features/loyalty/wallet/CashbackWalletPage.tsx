@@ -4,7 +4,7 @@ import { appConstants } from '../../../core/appConstants';
 import type { CashbackTransaction } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { inRands, moneyText, toCents } from '../../../core/money';
+import { moneyText, spacedMoneyText, toCents } from '../../../core/money';
 import { MonthData } from '../../../platform/MonthData';
 import { showHelp } from '../../../shell/widgets/showHelp';
 import { useContentPage } from '../../content/useContentPage';
@@ -45,7 +45,7 @@ export function CashbackWalletPage() {
 }
 
 const colourOf = ({ coins }: CashbackTransaction) => (Number(coins) > 0 ? '#00AEEF' : '#005BAA');
-const amountIn = (amount: unknown) => `R ${inRands(toCents(amount) ?? 0)}`;
+const amountIn = (amount: unknown) => spacedMoneyText(toCents(amount) ?? 0);
 
 /** Where cashback went, and where it can go. */
 function Spent({ entries }: { entries: CashbackTransaction[] }) {

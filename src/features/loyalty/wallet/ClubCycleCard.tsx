@@ -55,7 +55,7 @@ const cardStyles = themed((palette) =>
       minHeight: heightPx(168),
       padding: widthPx(12),
       borderWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       borderRadius: 8,
       alignItems: 'center',
       justifyContent: 'space-between',

@@ -49,7 +49,7 @@ const tileStyles = themed((palette) =>
     picture: {
       height: widthPx(96),
       borderWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       borderRadius: 8,
       alignItems: 'center',
       justifyContent: 'center',

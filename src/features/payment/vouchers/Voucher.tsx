@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants, type PictureSource } from '../../../core/imageConstants';
-import { inRands } from '../../../core/money';
+import { spacedMoneyText } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { useFieldScroller } from '../../../shell/forms/bringIntoView';
 import { heightPx, widthPx } from '../../../shell/sizing';
@@ -37,7 +37,7 @@ export function Voucher({ defaultVoucherData, onAnswer }: VoucherProps) {
         <View style={styles.stepper}>
           <StepButton name={paymentTexts.Less} picture={imageConstants.Minus} onPress={voucher.minusButtonClick} />
           <Touchable role="button" onPress={voucher.chooseCustom} style={styles.amount}>
-            <Text style={styles.figure}>{`R ${inRands(voucher.amount * 100)}`}</Text>
+            <Text style={styles.figure}>{spacedMoneyText(voucher.amount * 100)}</Text>
             <Text style={styles.caption}>{appConstants.VoucherAmount}</Text>
           </Touchable>
           <StepButton name={paymentTexts.More} picture={imageConstants.PlusAdd} onPress={voucher.plusButtonClick} />
@@ -129,7 +129,7 @@ const sheetStyles = themed((palette) =>
       paddingTop: heightPx(24),
       gap: heightPx(14),
       borderTopWidth: 1,
-      borderTopColor: '#E6EBF0',
+      borderTopColor: palette.Line,
     },
     heading: { ...typeScale.pill, letterSpacing: 0.6, color: palette.Gray700 },
   }),

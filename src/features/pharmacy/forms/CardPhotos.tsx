@@ -59,7 +59,7 @@ const photoStyles = themed((palette) =>
       width: widthPx(163.5),
       height: heightPx(96),
       borderWidth: 1,
-      borderColor: '#E6EBF0',
+      borderColor: palette.Line,
       borderRadius: 8,
       alignItems: 'center',
       justifyContent: 'center',

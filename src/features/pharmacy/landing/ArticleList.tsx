@@ -34,7 +34,7 @@ const listStyles = themed((palette) =>
     list: { paddingHorizontal: widthPx(16) },
     article: { paddingVertical: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(16) },
     first: { paddingTop: 0 },
-    next: { borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    next: { borderTopWidth: 1, borderTopColor: palette.Line },
     picture: { borderRadius: 8, overflow: 'hidden' },
     title: { flex: 1, ...typeScale.button, color: palette.PrimaryDarkColor },
   }),

@@ -91,7 +91,7 @@ const wishStyles = themed((palette) =>
     texts: { flex: 1, minWidth: 0 },
     label: { ...typeScale.small, color: palette.Gray700 },
     text: { ...typeScale.lead, color: palette.Gray800 },
-    line: { height: 1, backgroundColor: '#E6EBF0' },
+    line: { height: 1, backgroundColor: palette.Line },
     headingRow: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     heading: { ...typeScale.heading, color: palette.PrimaryDarkColor },
     answers: { gap: heightPx(8) },

@@ -98,7 +98,7 @@ const detailStyles = themed((palette) =>
       marginTop: heightPx(16),
       paddingTop: heightPx(16),
       borderTopWidth: 1,
-      borderTopColor: '#E6EBF0',
+      borderTopColor: palette.Line,
       gap: heightPx(8),
     },
   }),

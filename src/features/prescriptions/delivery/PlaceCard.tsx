@@ -35,7 +35,7 @@ const cardStyles = themed((palette) =>
       paddingVertical: heightPx(12),
       paddingHorizontal: widthPx(12),
       borderWidth: 1,
-      borderColor: '#DCE5EF',
+      borderColor: palette.LineOnBG,
       borderRadius: 8,
       flexDirection: 'row',
       alignItems: 'center',

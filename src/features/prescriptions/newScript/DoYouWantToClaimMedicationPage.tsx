@@ -35,7 +35,7 @@ export function DoYouWantToClaimMedicationPage({ route, navigation }: PageProps<
     navigation.navigate(pageConstants.HowWouldYouLikeToGetYourMedicationPage, { ...request, payfromMedicalAid: false });
   };
 
-  const look = (isChosen: boolean) => (isChosen ? {} : { type: 'pharmacyWhite', color: GrayWhite });
+  const look = (isChosen: boolean) => (isChosen ? {} : { type: 'pharmacyWhite' as const, color: GrayWhite });
   const lines = [medicalAid?.name, medicalAid?.code, medicalAid?.dependantCode].map((line) => `${line ?? ''}`);
   return (
     <StepPage

@@ -61,7 +61,7 @@ const pageStyles = themed((palette) =>
     title: { marginTop: heightPx(32), ...typeScale.name, textAlign: 'center', color: palette.PrimaryDarkColor },
     // As high as the button that takes the place of the bar.
     way: { height: heightPx(52), marginVertical: heightPx(16), justifyContent: 'center' },
-    track: { width: widthPx(264), height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#E6EBF0' },
+    track: { width: widthPx(264), height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: palette.Line },
     done: { height: '100%', borderRadius: 4, backgroundColor: palette.Green900 },
   }),
 );

@@ -82,7 +82,7 @@ const cardStyles = themed((palette) =>
     head: { flexDirection: 'row', alignItems: 'center', gap: widthPx(8) },
     name: { ...typeScale.heading, flexShrink: 1, color: palette.PrimaryDarkColor },
     patient: { marginTop: heightPx(4), ...typeScale.body, color: palette.Gray800 },
-    line: { marginVertical: heightPx(12), height: 1, backgroundColor: '#DCE5EF' },
+    line: { marginVertical: heightPx(12), height: 1, backgroundColor: palette.LineOnBG },
     doctor: { marginBottom: heightPx(4), ...typeScale.body, color: palette.Gray700 },
     repeats: { marginBottom: heightPx(8), flexDirection: 'row', gap: widthPx(8) },
     date: { flex: 1, ...typeScale.body, color: palette.Gray800 },

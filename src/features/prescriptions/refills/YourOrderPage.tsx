@@ -149,7 +149,7 @@ const pageStyles = themed((palette) =>
     heading: { ...typeScale.heading, flexShrink: 1, color: palette.PrimaryDarkColor },
     quiet: { ...typeScale.body, color: palette.Gray700 },
     refill: { paddingTop: heightPx(12), flexDirection: 'row', alignItems: 'center', gap: widthPx(16) },
-    next: { marginTop: heightPx(12), borderTopWidth: 1, borderTopColor: '#E6EBF0' },
+    next: { marginTop: heightPx(12), borderTopWidth: 1, borderTopColor: palette.Line },
     texts: { flex: 1, minWidth: 0, gap: heightPx(2) },
     name: { ...typeScale.button, color: palette.PrimaryDarkColor },
     patient: { ...typeScale.body, color: palette.Gray800 },
