@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -83,6 +83,7 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
       initialState={link && { routes: [{ name: pageConstants.DrawerNavigator, params: link }] }}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
+      onUnhandledAction={reportLostWay}
       onReady={start}
       onStateChange={trackScreen}
     >
@@ -105,6 +106,11 @@ export function Navigator({ isLoggedInUser, isExistingUser, link }: Start) {
       <ToastHost config={toastConfig} />
     </NavigationContainer>
   );
+}
+
+/** A name that comes from outside, such as a message's, may belong to no screen: nothing opens then. */
+function reportLostWay({ payload }: NavigationAction) {
+  if (payload && 'name' in payload) TrackError(new Error(`No screen has the name ${payload.name}`));
 }
 
 /** What the first screen need not wait for. */

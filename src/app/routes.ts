@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { pageConstants } from '../core/pageConstants';
 import type { AccountRoutes } from '../features/account/routes';
 import type { AuthRoutes, AuthStacks, RegistrationRoutes, ResetPasswordRoutes } from '../features/auth/routes';
 import type { BillRoutes } from '../features/bills/routes';
@@ -15,14 +14,10 @@ import type { PaymentRoutes } from '../features/payment/routes';
 import type { PharmacyRoutes } from '../features/pharmacy/routes';
 import type { PrescriptionRoutes } from '../features/prescriptions/routes';
 import type { ProductRoutes } from '../features/product/routes';
-import type { Undescribed } from '../shell/routes';
 import type { stacks } from './stacks';
 
 /** The parameters of each screen, as its area describes them. */
-type Described = AuthRoutes &
-  RegistrationRoutes &
-  ResetPasswordRoutes &
-  AccountRoutes &
+type Described = AccountRoutes &
   BillRoutes &
   CartRoutes &
   CatalogueRoutes &
@@ -37,11 +32,10 @@ type Described = AuthRoutes &
   PrescriptionRoutes &
   ProductRoutes;
 
-type NamedPage = (typeof pageConstants)[keyof typeof pageConstants];
-type Holder = keyof AuthStacks | keyof typeof stacks | 'DrawerNavigator' | 'BottomTab';
+type Placed = (typeof stacks)[keyof typeof stacks][number];
 
-/** Some names of the table belong to no screen. */
-type Screens = Described & Undescribed<Exclude<NamedPage, keyof Described | Holder>>;
+/** A screen that no stack holds would open nothing: its name is unknown until `stacks` has it. */
+type Screens = AuthRoutes & RegistrationRoutes & ResetPasswordRoutes & Pick<Described, Placed>;
 
 type Stacks = {
   [Name in keyof typeof stacks]: NavigatorScreenParams<Pick<Screens, (typeof stacks)[Name][number]>> | undefined;

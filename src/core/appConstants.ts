@@ -3,8 +3,9 @@ import { settings } from '../platform/settings';
 import { inBlocks } from './errorConstants';
 
 /**
- * Every fixed text that the app shows, and the short values that it sends to servers or compares with their answers.
- * Blanks at a text's ends belong to it: screens join some texts with a name, a number or an amount.
+ * The app's table of texts, with the short values that it sends to servers or compares with their answers. Many wait for
+ * a screen that shows them; newer texts of one area stand in that area's `texts.ts`. Blanks at a text's ends belong to
+ * it: screens join some texts with a name, a number or an amount.
  */
 export const appConstants = {
   // Input patterns

@@ -13,7 +13,7 @@ const signalReducer =
   (signal: false | object = false, action: Action) =>
     action.type === type ? {} : signal;
 
-/** The only shared state in memory: the palette switch and the signals that stored data has changed. */
+/** Switches, and signals that stored data has changed, for any screen to subscribe to. */
 export const store = legacy_createStore(
   combineReducers({
     appDarkMode: themeReducer,

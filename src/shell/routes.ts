@@ -11,9 +11,6 @@ type Known = ReactNavigation.RootParamList;
  */
 export type Routes = { [Name in keyof Known]: Known[Name] };
 
-/** Screens whose parameters nobody has described yet take any. */
-export type Undescribed<Name extends string> = { [Route in Name]: object | undefined };
-
 /** What a screen receives: `function LoginPage({ route, navigation }: PageProps<'LoginPage'>)`. */
 export type PageProps<Name extends keyof Routes> = NativeStackScreenProps<Routes, Name>;
 

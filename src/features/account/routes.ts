@@ -1,5 +1,4 @@
 import type { PatientDetails } from '../../core/patientRecords';
-import type { Undescribed } from '../../shell/routes';
 import type { Store } from '../location/stores';
 
 export type ContactLabel = 'Email address' | 'Cell number' | 'Alternate number';
@@ -19,9 +18,13 @@ export type EditProfileParams = {
 type News = { message?: string; toastVisible?: boolean };
 
 /** The parameters of this area's screens. */
-export type AccountRoutes = Undescribed<
-  'ProfilePage' | 'ShopManagementPage' | 'ChangePasswordPage' | 'HelpCenterPage' | 'AppSettingsPage' | 'BurgerMenuPage'
-> & {
+export type AccountRoutes = {
+  ProfilePage: undefined;
+  ShopManagementPage: undefined;
+  ChangePasswordPage: undefined;
+  HelpCenterPage: undefined;
+  AppSettingsPage: undefined;
+  BurgerMenuPage: undefined;
   MyAccountPage: News | undefined;
   MyProfileLandingPage: News | undefined;
   EditProfilePage: EditProfileParams | undefined;

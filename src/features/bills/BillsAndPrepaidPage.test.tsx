@@ -54,12 +54,23 @@ test('no payments yet are no failure, and a failure is not "no payments yet"', a
   expect(await screen.findByText(recent)).toBeOnTheScreen();
 });
 
-test('without the services the page says so and can be read again', async () => {
-  await arrive('thandi', { answer: { path: '/fetchBillPayServices', cut: 'before' } });
+test('without the services the page says so, keeps the tokens within reach, and asks only for the services again', async () => {
+  const { requests } = await arrive('thandi', { answer: { path: '/fetchBillPayServices', cut: 'before' } });
   expect(screen.getByText(somethingWentWrong)).toBeOnTheScreen();
+  expect(screen.getByRole('link', { name: /^Home/ })).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Buy prepaid')).toBeOnTheScreen();
   expect(screen.queryByText(somethingWentWrong)).toBeNull();
+  expect(await requests(history)).toHaveLength(1);
+});
+
+test('without the profile nobody’s payments are asked for', async () => {
+  const { requests } = await arrive('thandi', { answer: { path: '/users/current/new', status: 503, json: {} } });
+  expect(screen.getByText(somethingWentWrong)).toBeOnTheScreen();
+  expect(await requests('/utilityPayment/*')).toEqual([]);
+  await userEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Buy prepaid')).toBeOnTheScreen();
+  expect(await requests(history)).toEqual([expect.objectContaining({ body: { email: 'thandi@example.com' } })]);
 });
 
 test('a visitor is asked to sign in, and nothing is asked for', async () => {

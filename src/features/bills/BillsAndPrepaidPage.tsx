@@ -27,7 +27,8 @@ import { useBills } from './useBills';
 export function BillsAndPrepaidPage() {
   const { bills, retry, feedback } = useBills();
   const { bottom } = useSafeAreaInsets();
-  const styles = pageStyles(usePalette());
+  const palette = usePalette();
+  const styles = pageStyles(palette);
 
   const content = () => {
     if (!bills) return null;
@@ -40,22 +41,29 @@ export function BillsAndPrepaidPage() {
         />
       );
     }
-    const { services, transactions, hasHistoryFailed, customer } = bills;
-    if (!services) return <PageFailure onPress={retry} />;
+    const { services, history, customer } = bills;
+    const transactions = history?.orderDataList && recordsIn(history.orderDataList);
+    if (!services && !transactions?.length) return <PageFailure onPress={retry} />;
     return (
       <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
-        <Text role="heading" isTitle style={styles.title}>
-          {services.title}
-        </Text>
-        <Text style={styles.note}>{services.title_message}</Text>
-        <View style={styles.tiles}>
-          {recordsIn(services.billPayServices).map((service) => (
-            <ServiceTile key={service.uid} service={service} customer={customer} />
-          ))}
-        </View>
-        {(transactions || hasHistoryFailed) && <View style={styles.divider} />}
+        {services ? (
+          <>
+            <Text role="heading" isTitle style={styles.title}>
+              {services.title}
+            </Text>
+            <Text style={styles.note}>{services.title_message}</Text>
+            <View style={styles.tiles}>
+              {recordsIn(services.billPayServices).map((service) => (
+                <ServiceTile key={service.uid} service={service} customer={customer} />
+              ))}
+            </View>
+          </>
+        ) : (
+          <PageFailure onPress={retry} />
+        )}
+        {(transactions || !history) && <View style={styles.divider} />}
         {transactions && <RecentTransactions transactions={transactions} />}
-        {hasHistoryFailed && (
+        {!history && (
           <LeadingRow
             isCard
             isBlue
@@ -73,7 +81,7 @@ export function BillsAndPrepaidPage() {
     <View style={styles.page}>
       <Header back />
       {content()}
-      <Feedback {...feedback} />
+      <Feedback {...feedback} bgColor={palette.Red900} />
     </View>
   );
 }

@@ -4,13 +4,12 @@ import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { onlyShown } from '../../core/onlyShown';
-import { recordsIn } from '../../core/records';
 import { postService } from '../../core/services';
 import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { useAction } from '../../shell/useAction';
-import type { BillPayService, CaptureParameter, UtilityOrderSummary } from './billRecords';
-import { askForBillsHistory } from './billsHistory';
+import type { BillPayService, CaptureParameter } from './billRecords';
+import { askForBillsHistory, type BillsHistory } from './billsHistory';
 
 type ServicesAnswer = {
   status?: string;
@@ -23,12 +22,14 @@ type Bills = {
   customer: Pick<CaptureParameter, 'name' | 'email'>;
   /** What can be paid for; missing when the back end didn't tell. */
   services?: ServicesAnswer;
-  /** Missing when the back end knows of none. */
-  transactions?: UtilityOrderSummary[];
-  hasHistoryFailed: boolean;
+  /** Missing when the back end didn't tell; it holds no list when there are no payments. */
+  history?: BillsHistory;
 };
 
-/** What the customer can pay for, and the latest payments. Both are read once: whoever has paid comes to a new page. */
+/**
+ * What the customer can pay for, and the latest payments. Each is read once: whoever has paid comes to a new page, and a
+ * retry asks only for what is missing.
+ */
 export function useBills() {
   const { start, say, feedback } = useAction();
   const [bills, setBills] = useState<Bills | 'no customer'>();
@@ -41,14 +42,12 @@ export function useBills() {
     say(isUsable ? undefined : errorConstants.CLPEError);
     return isUsable ? answer : undefined;
   };
-
   const readHistory = async (email: string) => {
     const answer = await askForBillsHistory(email);
     const isUsable = answer.fetch_status !== 'Fail' && answer.code === 'Success';
     if (!isUsable) say(errorConstants.CLPEError);
     return isUsable ? answer : undefined;
   };
-
   const read = async () => {
     if (!(await isSignedIn())) return setBills('no customer');
     await getCustomerDetails(); // right after a sign-in the profile may still be on its way
@@ -56,14 +55,22 @@ export function useBills() {
       [dBConstants.UserEmail, dBConstants.FirstName].map((key) => Utility.getSecureValue<string>(key)),
     );
     const customer = { email: email ?? '', name: name ?? '' };
-    const [services, history] = await Promise.all([readServices(customer.email), readHistory(customer.email)]);
-    const transactions = history?.orderDataList && recordsIn(history.orderDataList);
-    setBills({ customer, services, transactions, hasHistoryFailed: !history });
+    if (!email) {
+      say(errorConstants.CLPEError);
+      return setBills({ customer }); // asked about nobody, the back end would tell of no payments
+    }
+    const known = bills === 'no customer' ? undefined : bills;
+    const [services, history] = await Promise.all([
+      known?.services ?? readServices(customer.email),
+      known?.history ?? readHistory(customer.email),
+    ]);
+    setBills({ customer, services, history });
   };
-  const readFirst = useEffectEvent(() => start(read, errorConstants.CLPEError));
+  const load = () => start(read, errorConstants.CLPEError);
+  const loadFirst = useEffectEvent(load);
   useEffect(() => {
-    readFirst();
+    loadFirst();
   }, []);
 
-  return { bills, retry: () => start(read, errorConstants.CLPEError), feedback };
+  return { bills, retry: load, feedback };
 }

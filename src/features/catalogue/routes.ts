@@ -1,4 +1,3 @@
-import type { Undescribed } from '../../shell/routes';
 import type { NavNode } from './categoryTree';
 
 /** Opens a listing. A link from outside gives nothing but the query; callers may pass more, which nobody reads. */
@@ -32,7 +31,10 @@ export type DepartmentNavigationParams = {
 type PromotionParams = { promoNavigationUrl?: string; [more: string]: unknown } | undefined;
 
 /** The parameters of this area's screens. */
-export type CatalogueRoutes = Undescribed<'ShoppingLandingPage' | 'DepartmentsPage' | 'AlgoliaSearchPage'> & {
+export type CatalogueRoutes = {
+  ShoppingLandingPage: undefined;
+  DepartmentsPage: undefined;
+  AlgoliaSearchPage: undefined;
   /** None for a department that the menu doesn't have. */
   DepartmentNavigationPage: DepartmentNavigationParams | undefined;
   /** `code` holds the code of a category, whose makers show. */

@@ -46,13 +46,16 @@ export function FormPage({
   isStep,
 }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const styles = pageStyles(usePalette());
+  const palette = usePalette();
+  const styles = pageStyles(palette);
+  const ground = isStep ? palette.GrayWhite : (color ?? palette.PrimaryBG);
+  const hasEdge = ground !== palette.GrayWhite;
   const room = { width, paddingBottom: heightPx(24) + (footer ? 0 : bottom) };
   return (
-    <View style={[styles.page, isStep && styles.white, !!color && { backgroundColor: color }]}>
+    <View style={[styles.page, { backgroundColor: ground }]}>
       {header}
       <FormScroll style={styles.panel} raisesAll={isStep}>
-        <View style={[styles.form, isStep && styles.step, room]}>
+        <View style={[styles.form, hasEdge && styles.underEdge, room]}>
           <Title note={note} noteStyle={isStep && styles.stepNote}>
             {title}
           </Title>
@@ -171,8 +174,8 @@ const pageStyles = themed((palette) =>
       borderTopRightRadius: heightPx(16),
       backgroundColor: palette.GrayWhite,
     },
-    form: { alignSelf: 'center', paddingTop: heightPx(32) },
-    step: { paddingTop: heightPx(8) },
+    form: { alignSelf: 'center', paddingTop: heightPx(8) },
+    underEdge: { paddingTop: heightPx(32) }, // of the panel, which shows on another ground
     stepNote: typeScale.body,
     title: {
       ...typeScale.title,

@@ -87,7 +87,10 @@ export function AddPrepaidMeterPage({ route, navigation }: PageProps<'AddPrepaid
       onContinue={onValidate}
     >
       <View style={styles.fields}>
-        <InputFieldLabelIcon {...capture.numberField(form.iconField('number', captureKinds.meter.label))}>
+        <InputFieldLabelIcon
+          {...capture.numberField(form.iconField('number', captureKinds.meter.label))}
+          autoFocus={chosen === 'another'} // the entry takes the place of the list that was pressed
+        >
           <HelpButton
             heading={appConstants.PrepaidMeterNumber}
             rows={[

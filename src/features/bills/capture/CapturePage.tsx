@@ -36,7 +36,7 @@ export function CapturePage({
   onContinue,
   isSupported,
 }: CapturePageProps) {
-  const { GrayWhite } = usePalette();
+  const { GrayWhite, Red900 } = usePalette();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
   const styles = pageStyles(usePalette());
@@ -67,7 +67,7 @@ export function CapturePage({
           {children}
         </FormPage>
       )}
-      <Feedback {...capture.feedback} />
+      <Feedback {...capture.feedback} bgColor={Red900} />
     </>
   );
 }

@@ -15,7 +15,7 @@ const save = `${base}/saveUserBillerDetails`;
 
 const pages = { AddBillPage, PayTrafficFinePage, AddDStvPage, AddPrepaidMeterPage };
 const services = {
-  AddBillPage: 'BILLPAYMENT',
+  AddBillPage: 'EASYPAY',
   PayTrafficFinePage: 'TRAFFICFINES',
   AddDStvPage: 'DSTV',
   AddPrepaidMeterPage: 'PREPAIDELECTRICITY',
@@ -52,14 +52,15 @@ test.each([
   ['a fixed amount', { correctAmount: '450.75' }, 'TrafficFineDetailsPage', '450'],
   ['a number', { correctAmount: 1250.5 }, 'TrafficFineDetailsPage', '1250'],
 ])('a bill that owes %s', async (_case, owed, page, totalAmount) => {
-  await open('AddBillPage', { [verify]: success({ ...payable, ...owed }) });
+  const { verified } = await open('AddBillPage', { [verify]: success({ ...payable, ...owed }) });
   type(bill, '91234');
   await goOn();
+  expect(verified()[0].body).toMatchObject({ dataRequest: { utilityType: 'BILLPAYMENT', easypayNumber: '91234' } });
   const { name, params } = openRoute() ?? {};
   expect(name).toBe(page);
   const { easyPayNumber, billData, ...more } = params as Record<string, unknown>;
   expect(easyPayNumber).toBe('91234');
-  expect({ ...(billData as object), ...more }).toMatchObject({ totalAmount, utilityType: 'BILLPAYMENT' });
+  expect({ ...(billData as object), ...more }).toMatchObject({ totalAmount, utilityType: 'EASYPAY' });
 });
 
 const notPayable = 'EasyPay Number is not payable';

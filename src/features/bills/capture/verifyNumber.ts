@@ -16,11 +16,11 @@ export type Verdict = { details?: UtilityDetails; message?: string };
 
 const wrong: Verdict = {};
 
-/** Asks the back end whether a number can be paid for. */
-export async function verifyNumber(kind: CaptureKind, utilityType: string, number: string): Promise<Verdict> {
+/** Asks the back end whether a number can be paid for. Bills always have the same type, the others that of their tile. */
+export async function verifyNumber(kind: CaptureKind, serviceType: string, number: string): Promise<Verdict> {
   const { field } = captureKinds[kind];
   const dataRequest = {
-    utilityType,
+    utilityType: kind === 'bill' ? 'BILLPAYMENT' : serviceType,
     easypayNumber: null,
     meterNumber: kind === 'dstv' ? undefined : null,
     customerNumber: null,

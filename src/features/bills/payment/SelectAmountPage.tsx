@@ -112,7 +112,11 @@ function MeterHeading({ meter: { meterNumber, pk }, name, onRename }: MeterHeadi
         <Text role="heading" isTitle style={styles.title}>
           {name}
         </Text>
-        {!!pk && <IconButton name={appConstants.Rename} picture={imageConstants.Edit} onPress={rename} />}
+        {!!pk && (
+          <View style={styles.rename}>
+            <IconButton name={appConstants.Rename} picture={imageConstants.Edit} onPress={rename} />
+          </View>
+        )}
       </View>
       <Text style={styles.note}>{`${appConstants.SelectTheAmountYouWouldLikeToPayForMeter} ${meterNumber}.`}</Text>
     </View>
@@ -147,6 +151,7 @@ const pageStyles = themed((palette) =>
     head: { gap: heightPx(4) },
     named: { flexDirection: 'row', alignItems: 'center', gap: widthPx(4) },
     title: { ...typeScale.title, flexShrink: 1, color: palette.PrimaryDarkColor },
+    rename: { marginVertical: -6 }, // higher than a line of the title, which keeps its place
     note: { ...typeScale.body, color: palette.Gray800 },
     strong: { fontFamily: 'Roboto-Bold' },
     remove: {

@@ -122,11 +122,7 @@ function Renaming({ pk, meterNumber, name, onType, onAnswer }: RenamingProps) {
         outlineColor={palette.PrimaryLighterColor}
         onSubmitEditing={() => start(save)}
       />
-      <CustomButton
-        color={wanted ? undefined : palette.Gray450}
-        textStyles={!wanted && { color: palette.Gray800 }}
-        onPress={() => start(save)}
-      >
+      <CustomButton isGrey={!wanted} onPress={() => start(save)}>
         {appConstants.Save}
       </CustomButton>
       <Feedback {...feedback} bgColor={palette.Red900} />

@@ -40,7 +40,7 @@ function NothingFound({ text, chosen, clear }: Pick<ProductSearch, 'text' | 'cho
     const timer = setTimeout(() => setIsSure(true), 5000);
     return () => clearTimeout(timer);
   }, []);
-  if (!isSure) return <WaitingGrid />;
+  if (!isSure) return null; // nothing is on its way, either
   const notice = { picture: imageConstants.EmptyCart, title: appConstants.SorryWeFoundNoResults + text };
   return Object.values(chosen).some((values) => values.length > 0) ? (
     <PageNotice {...notice} note={searchTexts.FiltersInForce} action={appConstants.ClearAll} onPress={clear} />
