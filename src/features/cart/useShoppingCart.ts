@@ -10,6 +10,7 @@ import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
 import { usePalette } from '../../shell/colorThemes';
 import { useAppNavigation } from '../../shell/routes';
+import { readCurrentMode } from '../location/addresses';
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
 import { checkoutPage } from './checkoutParams';
 import { leaveEmptyCart, leaveFoundEmpty } from './leaveEmptyCart';
@@ -85,7 +86,7 @@ export function useShoppingCart() {
 
   const checkOut = async () => {
     if (!shown.priced) return;
-    const [stack, target] = await checkoutPage(shown.priced, await readShoppingMode());
+    const [stack, target] = await checkoutPage(shown.priced, await readCurrentMode());
     navigation.dispatch(StackActions.push(stack, target));
     logEvent('begin_checkout', target.params.productItems);
     logEvent('view_cart', target.params.productItems);

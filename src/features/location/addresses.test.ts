@@ -1,7 +1,7 @@
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { store } from '../../core/store';
-import { changeAddress, changeRequest, pickedAddress, SaveAddress, withOwnName } from './addresses';
+import { changeAddress, changeRequest, pickedAddress, readCurrentMode, SaveAddress, withOwnName } from './addresses';
 import type { AddressDetails } from './places';
 import { describeShoppingMode, postalCodeOf, readShoppingMode, saveShoppingMode } from './shoppingMode';
 
@@ -33,6 +33,22 @@ test('a correction of the chosen address corrects the choice, and its deletion t
   await changeAddress({ action: 'delete', pk: '8801' });
   expect(await readShoppingMode()).toBeNull();
 });
+
+test.each<[string, object, object | null]>([
+  ['corrected', { addresses: [{ ...home, line1: '14 Main Road' }] }, { pk: '8801', data: { line1: '14 Main Road' } }],
+  ['deleted', { addresses: '03' }, null],
+  ['renamed', { addresses: [{ ...home, type: 'Mom' }] }, { type: 'Home', data: home }],
+  ['left alone, as far as nobody can tell', { addresses: null }, { data: home }],
+])(
+  'an order goes where the account has the chosen address now: on another phone it was %s',
+  async (_case, record, mode) => {
+    await backEnd.control({ customer: { 'thandi@example.com': record } });
+    const current = await readCurrentMode();
+    expect(await readShoppingMode()).toEqual(current);
+    if (mode) expect(current).toMatchObject(mode);
+    else expect(current).toBeNull();
+  },
+);
 
 test('a refused correction leaves the choice alone', async () => {
   const answer = await changeAddress(changeRequest('update', { ...home, pinCode: '9906' }));

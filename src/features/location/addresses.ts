@@ -6,7 +6,7 @@ import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../platform/trackError';
 import { type AddressDetails, readableAddress } from './places';
-import { clearShoppingMode, readShoppingMode, saveShoppingMode } from './shoppingMode';
+import { clearShoppingMode, readShoppingMode, saveShoppingMode, type ShoppingMode } from './shoppingMode';
 
 /** Code "0": there is a list; "03" and "04": nothing is saved. */
 export type AddressesAnswer = { result?: { code?: string }; addresses?: AddressDetails[]; errors?: object[] };
@@ -103,6 +103,23 @@ async function letChoiceFollow(request: AddressChangeRequest) {
   await saveShoppingMode(pickedAddress({ pk, type, line1, line2, suburb, town, province, pinCode }));
 }
 
+/**
+ * The choice of where orders go, as it holds for an order: another phone of the customer may have corrected the address
+ * or deleted it. Where nobody can tell, the choice stays as it is.
+ */
+export async function readCurrentMode(): Promise<ShoppingMode | null> {
+  const mode = await readShoppingMode();
+  if (mode?.code !== '0' || !mode.pk) return mode;
+  const isSame = await sameSignIn();
+  const answer = await fetchSavedAddresses();
+  const isKnown = answer.fetch_status !== 'Fail' && listCodes.includes(answer.result?.code ?? '');
+  if (!isKnown || !(await isSame())) return mode;
+  const saved = recordsIn(answer.addresses).find(({ pk }) => pk === mode.pk);
+  if (saved && isSamePlace(saved, mode.data)) return mode;
+  await letChoiceFollow(saved ? changeRequest('update', saved) : { action: 'delete', pk: mode.pk });
+  return readShoppingMode();
+}
+
 /** The shopping mode that a saved address makes when it is picked. */
 export function pickedAddress(address: AddressDetails) {
   const { line1 = '', line2 = '', type, pk } = address;
@@ -117,13 +134,15 @@ const required = ['line1', 'town', 'pinCode', 'province', 'suburb'] as const;
 /** Whether an address has all that a courier needs. */
 export const isWhole = (address: AddressDetails) => required.every((field) => trimmed(address[field]));
 
-/** The saved address of the same place, whatever its nickname. */
+/** Whatever their nicknames are. */
+const isSamePlace = (one: AddressDetails, other: AddressDetails) =>
+  [...required, 'line2' as const].every((field) => trimmed(one[field]) === trimmed(other[field]));
+
+/** The saved address of the same place. */
 async function findSaved(address: AddressFields): Promise<AddressDetails | undefined> {
   const answer = await fetchSavedAddresses();
   if (answer.fetch_status === 'Fail') return undefined;
-  return recordsIn(answer.addresses).find((saved) =>
-    [...required, 'line2' as const].every((field) => trimmed(saved[field]) === trimmed(address[field])),
-  );
+  return recordsIn(answer.addresses).find((saved) => isSamePlace(saved, address));
 }
 
 /** Saves a looked-up address to the account, unless it is there already. Only the codes "0", "01" and "02" say that it is there. */

@@ -100,6 +100,7 @@ export function SheetHost() {
     return () => {
       stopListening();
       for (const { close } of sheets) close(); // nobody can answer them any more
+      change([]); // nor would the next host draw what was leaving
     };
   }, []);
   return (

@@ -3,6 +3,7 @@ import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { imageConstants } from '../../../core/imageConstants';
 import type { ServiceAnswer } from '../../../core/serviceAnswer';
+import { sameSignIn } from '../../../core/signIn';
 import { Utility } from '../../../core/Utility';
 import type { PageProps } from '../../../shell/routes';
 import { useAction } from '../../../shell/useAction';
@@ -40,8 +41,10 @@ export function useAddEditAddress({ route, navigation }: PageProps<'AddEditAddre
 
   const send = (request: AddressChangeRequest) =>
     start(async () => {
+      const isSame = await sameSignIn();
       const answer = await changeAddress(request);
       if (!isMade(answer)) return refusalOf(answer);
+      if (!(await isSame())) return undefined; // the next customer would read of it
       await Utility.setValue(dBConstants.AddressUpdate, notices[request.action]);
       navigation.goBack();
     });
