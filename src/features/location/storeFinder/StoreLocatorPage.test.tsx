@@ -76,6 +76,17 @@ test('stores that cannot be had can be asked for again', async () => {
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
 });
 
+test('a search that breaks off doesn’t say that there is no such store', async () => {
+  await renderPage('StoreLocatorPage', StoreLocatorPage);
+  await screen.findByText('Show 10 stores');
+  await userEvent.press(screen.getByRole('button', { name: 'Search for a store' }));
+  await backEnd.control({ answer: { path: '/stores', cut: 'before' } });
+  await userEvent.type(screen.getByLabelText('Search for a store'), 'Umhlanga', { submitEditing: true });
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(screen.queryByText(/^No results/)).toBeNull();
+  expect(await screen.findByText('Halwen Umhlanga')).toBeOnTheScreen();
+});
+
 test('only the latest place counts, however late its answer comes', async () => {
   await renderPage('StoreLocatorPage', StoreLocatorPage);
   await screen.findByText('Show 10 stores');

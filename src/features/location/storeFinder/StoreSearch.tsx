@@ -13,7 +13,6 @@ import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
 import { Touchable } from '../../../shell/widgets/Touchable';
-import { locationTexts } from '../texts';
 import type { useStoreLocator } from './useStoreLocator';
 
 type StoreSearchProps = Pick<
@@ -26,7 +25,6 @@ export function StoreSearch({ search, near, type, submit, closeSearch, tabs, chi
   const styles = searchStyles(usePalette());
   const { top } = useSafeAreaInsets();
   useBackToClose(true, closeSearch);
-  const nothing = search.hasFailed ? locationTexts.NoStoresFound : '';
   return (
     <View style={[styles.page, { paddingTop: top + heightPx(8) }]}>
       <View style={styles.row}>
@@ -53,8 +51,8 @@ export function StoreSearch({ search, near, type, submit, closeSearch, tabs, chi
         <Text role="heading" style={styles.heading}>
           {`${appConstants.StoresNear} ${near}`}
         </Text>
-        <LiveRegion text={nothing}>{!!nothing && <Text style={styles.note}>{nothing}</Text>}</LiveRegion>
-        {!nothing && children}
+        <LiveRegion text={search.note}>{!!search.note && <Text style={styles.note}>{search.note}</Text>}</LiveRegion>
+        {!search.note && children}
       </ScrollView>
     </View>
   );

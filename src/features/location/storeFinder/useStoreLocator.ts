@@ -31,7 +31,8 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
   /** Where the customer is, once somebody knows. */
   const [own, setOwn] = useState<Position>();
   const [tab, setTab] = useState('0');
-  const [search, setSearch] = useState({ isOpen: false, text: '', hasFailed: false });
+  /** `note` stands in place of the stores that a search didn't bring. */
+  const [search, setSearch] = useState({ isOpen: false, text: '', note: '' });
   const asked = useRef(0);
   const middle = useRef<Position>(undefined);
   /** What the map shows. */
@@ -96,9 +97,11 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     const answer = await find(storeService.named(search.text));
     if (!answer) return;
     const isFound = storesIn(answer).length > 0;
+    const failure = storesFailure(answer);
     if (isFound) show(storesIn(answer), undefined, own);
-    setMessage(storesFailure(answer) ?? '', findByName);
-    setSearch((before) => ({ ...before, hasFailed: !isFound }));
+    setMessage(failure ?? '', findByName);
+    const note = isFound ? '' : failure ? errorConstants.PleaseTryAgain : locationTexts.NoStoresFound;
+    setSearch((before) => ({ ...before, note }));
   };
 
   const tryAgain = () =>
@@ -111,7 +114,7 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     );
 
   const turnSearch = (isOpen: boolean) => {
-    setSearch({ isOpen, text: '', hasFailed: false });
+    setSearch({ isOpen, text: '', note: '' });
     setMessage(''); // it was about what showed before
   };
 
@@ -138,7 +141,7 @@ export function useStoreLocator(map: RefObject<MapHandle | null>) {
     },
     allowLocation: () => allowLocation().catch(TrackError),
 
-    search: { ...search, hasFailed: search.hasFailed || (!!feature && !shown.length) },
+    search: { ...search, note: search.note || (feature && !shown.length ? locationTexts.NoStoresFound : '') },
     openSearch: () => turnSearch(true),
     closeSearch: () => {
       turnSearch(false);
