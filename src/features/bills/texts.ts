@@ -29,7 +29,7 @@ export const billTexts = {
   IdNumber: 'Your National SA ID number is linked to the account numbers above.',
 
   // Amounts
-  YouOwe: 'You owe R',
+  YouOwe: 'You owe ',
   ForTheFine: 'for the following traffic fine:',
   AccountNumber: 'Account number:',
   AccountStatus: 'Account status',

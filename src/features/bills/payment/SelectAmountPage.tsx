@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { inRands } from '../../../core/money';
+import { moneyText } from '../../../core/money';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { IconButton } from '../../../shell/header/HeaderButtons';
@@ -71,7 +71,7 @@ function AmountChoice({ params }: { params: SelectAmountParams }) {
 
 function Heading({ params }: { params: SelectAmountParams }) {
   const styles = pageStyles(usePalette());
-  const { SelectAmountToBuy, SelectAmountToPay, MinimumAmount, Reedem, Due, YourAccount } = appConstants;
+  const { SelectAmountToBuy, SelectAmountToPay, MinimumAmount, Due, YourAccount } = appConstants;
   return (
     <View style={styles.head}>
       <Text role="heading" isTitle style={styles.title}>
@@ -82,7 +82,7 @@ function Heading({ params }: { params: SelectAmountParams }) {
       )}
       {params.fromPage === 'payDsTV' && !!params.billData.dataResponse.minAmount && (
         <Text style={styles.note}>
-          <Text style={styles.strong}>{`${MinimumAmount} ${Reedem}${inRands(leastAmount(params))} ${Due}`}</Text>
+          <Text style={styles.strong}>{`${MinimumAmount} ${moneyText(leastAmount(params))} ${Due}`}</Text>
           {` ${YourAccount}`}
         </Text>
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
-import { inRands, toCents } from '../../../core/money';
+import { moneyText, spacedMoneyText, toCents } from '../../../core/money';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
@@ -22,7 +22,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
   const { easyPayNumber, noticeNumber, fineName, dataResponse, billData } = params;
   const { utilityBiller, utilityType } = billData;
   const [totalAmount] = params.totalAmount.split('.');
-  const amount = inRands(toCents(totalAmount) ?? 0);
+  const cents = toCents(totalAmount) ?? 0;
   const styles = pageStyles(usePalette());
 
   const paid: VerifiedBill = {
@@ -55,7 +55,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
           {appConstants.TrafficFineDetails}
         </Text>
         <Text style={styles.sum}>
-          <Text style={styles.strong}>{`${billTexts.YouOwe}${amount} `}</Text>
+          <Text style={styles.strong}>{`${billTexts.YouOwe}${moneyText(cents)} `}</Text>
           {billTexts.ForTheFine}
         </Text>
         {!!fineName && <ReceiptRow label={appConstants.FineName}>{fineName}</ReceiptRow>}
@@ -66,7 +66,7 @@ export function TrafficFineDetailsPage({ route: { params }, navigation }: PagePr
         <ReceiptRow label={appConstants.DueDate}>{dataResponse.dueDate ?? ''}</ReceiptRow>
       </PageScroll>
       <PriceBar>
-        <TotalRow label={appConstants.TotalDue} amount={`${appConstants.Reedem} ${amount}`} />
+        <TotalRow label={appConstants.TotalDue} amount={spacedMoneyText(cents)} />
         <CustomButton onPress={pay}>{appConstants.ProceedToPayment}</CustomButton>
       </PriceBar>
     </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { inRands } from '../../../core/money';
+import { moneyText } from '../../../core/money';
 import { pageConstants } from '../../../core/pageConstants';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
@@ -33,7 +33,7 @@ export function CashBackBalanceCard({ figures, isUnknown, viewPerkline }: CashBa
       </Text>
       <View style={styles.row}>
         {figures || isUnknown ? (
-          <Text style={styles.figure}>{`R${figures ? inRands(figures.cashback) : ' –'}`}</Text>
+          <Text style={styles.figure}>{figures ? moneyText(figures.cashback) : 'R –'}</Text>
         ) : (
           <FigurePlace />
         )}
