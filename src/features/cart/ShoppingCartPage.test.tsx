@@ -8,6 +8,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import { CartLandingPage } from './CartLandingPage';
+import { changeQuantity } from './changeQuantity';
 import { OTCCartPage } from './OTCCartPage';
 import { ShoppingCartPage } from './ShoppingCartPage';
 
@@ -156,6 +157,26 @@ test('a voucher stays until it is taken off, also over a visit elsewhere', async
   await press('Checkout');
   expect(openRoute()?.params).not.toHaveProperty('request.cart.vouchers');
   expect(await backEnd.lines()).toEqual([soap]);
+});
+
+test('requests that break neither lose a voucher nor call it applied', async () => {
+  const backEnd = await arrive([soap]);
+  const breakOnce = () => backEnd.control({ answer: { path: '/pwaCart', cut: 'before' } });
+  const view = await show();
+  await enterVoucher('SAVE10');
+  await breakOnce();
+  await press('Remove, Vouchers');
+  await press('Yes, remove voucher');
+  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
+  expect(total()).toBe('R180.00');
+  view.unmount();
+
+  await changeQuantity({ sku: soap[0], step: 1, shown: soap[1] }); // elsewhere, where nobody names the voucher
+  await breakOnce();
+  await show();
+  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
+  await press('Retry');
+  expect(total()).toBe('R275.00');
 });
 
 test.each([

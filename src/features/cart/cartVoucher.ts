@@ -11,8 +11,8 @@ export async function heldVoucher(cartID: string): Promise<string> {
 }
 
 /** Whether the cart is priced with a voucher. */
-export const hasVoucher = ({ voucherMsg, voucherTotal = '0.0' }: Cart) =>
-  voucherMsg ? voucherMsg.includes('applied') : voucherTotal !== '0.0';
+export const hasVoucher = ({ voucherMsg, voucherTotal }: Cart) =>
+  voucherMsg ? voucherMsg.includes('applied') : (voucherTotal ?? '0.0') !== '0.0';
 
 /** Keeps the code with which a cart was priced, unless the server refused it. Gives what is held from now on. */
 export async function holdVoucher(cart: Cart, code: string): Promise<string> {

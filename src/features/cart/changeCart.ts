@@ -21,6 +21,7 @@ import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { uuid } from '../../platform/hashing';
 import { oneByOne } from '../../platform/oneByOne';
+import { hasVoucher } from './cartVoucher';
 
 /**
  * Changes wait for one another, in all tabs of a browser: each builds on the cart that the one before has left. A change
@@ -74,7 +75,8 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     return { before, after };
   });
 
-async function postCart(cartID: string | undefined, { lines, voucher = '', postalCode }: WantedCart) {
+async function postCart(cartID: string | undefined, wanted: WantedCart) {
+  const { lines, voucher = '', postalCode } = wanted;
   const body = {
     cart: {
       cartID: cartID || uuid(),
@@ -85,16 +87,19 @@ async function postCart(cartID: string | undefined, { lines, voucher = '', posta
     source: appConstants.Source,
   };
   const answer = readableCart(await postService.serviceCall<PwaCartData>(apiConstants.CartAPi, body, true));
-  return answer.fetch_status === 'Fail' ? ((await madeUnheard(lines)) ?? answer) : answer;
+  return answer.fetch_status === 'Fail' ? ((await madeUnheard(wanted)) ?? answer) : answer;
 }
 
-/** After a lost answer the cart itself tells whether the change was made. */
-async function madeUnheard(lines: WantedLine[]): Promise<Answered<PwaCartData> | undefined> {
+/** After a lost answer the cart itself tells whether the change was made: by its lines, and by its voucher. */
+async function madeUnheard({ lines, voucher = '' }: WantedCart): Promise<Answered<PwaCartData> | undefined> {
   const now = heard(await askShoppingCart());
   if (!now) return undefined;
   const held = now.cart?.products ?? [];
+  const isPriced = lines.length === 0 || (!!now.cart && hasVoucher(now.cart)) === !!voucher.trim();
   const isMade =
-    held.length === lines.length && lines.every(({ sku, quantity }) => quantityIn(held, sku) === Number(quantity));
+    isPriced &&
+    held.length === lines.length &&
+    lines.every(({ sku, quantity }) => quantityIn(held, sku) === Number(quantity));
   return isMade ? { ...now, status: { code: '0' } } : undefined;
 }
 
