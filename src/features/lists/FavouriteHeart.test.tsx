@@ -51,6 +51,11 @@ test('all hearts know of a product after one question; a press is told to each o
   await userEvent.press(screen.getByRole('radio', { name: /Gifts/ }));
   expect(await screen.findByText('Added to Gifts')).toBeOnTheScreen();
   expect((await held()).Gifts).toContain('300002');
+  expect((await requests('/list/*/300002')).map(({ method }: { method: string }) => method)).toEqual([
+    'POST',
+    'DELETE',
+    'POST',
+  ]);
 
   await userEvent.press(screen.getAllByRole('button', filled('300002'))[1]);
   expect(await screen.findByText('Successully deleted from Gifts')).toBeOnTheScreen();

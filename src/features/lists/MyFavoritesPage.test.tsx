@@ -1,8 +1,9 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { changeLists } from './lists';
 import { MyFavoritesPage } from './MyFavoritesPage';
 
 const soldOut = '300003';
@@ -109,4 +110,17 @@ test('a product that is no longer sold doesn’t stay in the list for ever', asy
   await press('Take off the list');
   expect(await screen.findByText('Successully deleted')).toBeOnTheScreen();
   expect((await record()).lists[1].products).toEqual([]);
+});
+
+test.each([
+  ['shows', undefined],
+  ['shows after another try', { path: '/multiplesku/*', cut: 'before' }],
+])('what comes into the open list %s, and is not called unsold', async (_case, answer) => {
+  const { control } = await open(['100003']);
+  await screen.findByText('Rooibos Hand Cream');
+  if (answer) await control({ answer });
+  await act(() => changeLists((service) => service.addProducts('G', '100001')));
+  if (answer) await press('Retry');
+  expect(await screen.findByText('Silk Shampoo 400ml')).toBeOnTheScreen();
+  expect(screen.queryByText(/no longer sold/)).toBeNull();
 });

@@ -32,25 +32,27 @@ export type ListOutcome = { message: string; isDone: boolean; canMove?: boolean 
 
 export const notDone: ListOutcome = { message: errorConstants.PleaseTryAgainComeBackLater, isDone: false };
 
-/** Moves products into the list that the customer chose. When that fails half-way they go back to where they were. */
+/**
+ * Moves products into the list that the customer chose: one by its code, or a `codesText`. When that fails half-way they go
+ * back to where they were.
+ */
 export async function moveProducts(codes: string, from: FindList, choice: ListChoice): Promise<ListOutcome> {
   const { listId, listName } = choice;
   const isDone = await changeLists(async (service) => {
     const source = from((await loadLists()) ?? [])?.listId;
     if (!source) return false;
     const target = listId || (await service.create(listName));
-    return !!target && move(service, codesIn(codes), source, target);
+    return !!target && move(service, codes, source, target);
   });
   if (!isDone) return notDone;
   return { message: listTexts.AddedTo + (listId ? shownName(listName) : listName), isDone, canMove: true };
 }
 
-async function move(service: ListService, codes: string[], source: string, target: string): Promise<boolean> {
-  const text = codesText(codes);
-  await rememberMove(source, codes);
-  const hasLeft = await service.removeProducts(source, text);
-  const isDone = hasLeft && (await service.addProducts(target, text));
-  if (isDone || (await isWhole(service, codes, source))) await rememberMove(source);
+async function move(service: ListService, codes: string, source: string, target: string): Promise<boolean> {
+  await rememberMove(source, codesIn(codes));
+  const hasLeft = await service.removeProducts(source, codes);
+  const isDone = hasLeft && (await service.addProducts(target, codes));
+  if (isDone || (await isWhole(service, codesIn(codes), source))) await rememberMove(source);
   return isDone;
 }
 

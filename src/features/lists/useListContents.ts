@@ -21,17 +21,17 @@ export function useListContents(listId: string | undefined) {
   const lists = useLists();
   const list = find(lists);
   const codes = list && codesIn(list.skuList);
+  const [asked, setAsked] = useState(codes);
+  if (codes?.some((code) => !asked?.includes(code))) setAsked(codes);
   const change = useListChange();
   const [selected, setSelected] = useState<readonly string[]>(); // none outside the edit mode
 
-  const { value, isReading, retry } = useReading(`list ${listId}`, async () => {
-    const lists = await refreshLists();
-    const current = find(lists);
-    return lists && lookUp(current ? codesIn(current.skuList) : []);
-  });
-  // What was moved or deleted here has gone at once.
-  const products = lists && (codes ? value?.filter(({ code }) => codes.includes(code)) : value);
-  const unsold = (value && codes?.filter((code) => !value.some((product) => product.code === code))) ?? [];
+  const reading = useReading('lists', refreshLists);
+  const lookingUp = useReading(`products ${asked}`, () => lookUp(asked ?? []));
+  const found = lookingUp.value;
+  // What was moved or deleted has gone at once; only what has come into the list is looked up anew.
+  const products = lists && (codes ? found?.filter(({ code }) => codes.includes(code)) : found);
+  const unsold = (found && codes?.filter((code) => !found.some((product) => product.code === code))) ?? [];
 
   const edit = (isEditing: boolean) => setSelected(isEditing ? [] : undefined);
   const toggle = (code: string) =>
@@ -65,8 +65,11 @@ export function useListContents(listId: string | undefined) {
     products,
     /** How many products of the list can't be shown, since the shop no longer has them. */
     unsoldCount: unsold.length,
-    isReading,
-    retry,
+    isReading: reading.isReading || lookingUp.isReading,
+    retry: () => {
+      reading.retry();
+      lookingUp.retry();
+    },
     selected,
     edit,
     toggle,
