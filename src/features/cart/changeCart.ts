@@ -15,7 +15,8 @@ import {
   readableMedicationCart,
 } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
-import type { Answered, ServiceAnswer } from '../../core/serviceAnswer';
+import { errorConstants } from '../../core/errorConstants';
+import { type Answered, fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
@@ -59,7 +60,7 @@ const heard = <T extends object>(answer: ServiceAnswer<T>) => (answer.fetch_stat
  */
 export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
   inTurn(async (isSame) => {
-    const before = heard(await askShoppingCart());
+    const before = await askSurely();
     const wanted = before && (await wish(before.cart));
     if (!(await isSame())) return {};
     if (!wanted) return { before };
@@ -75,6 +76,13 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     return { before, after };
   });
 
+/** What a cart doesn't name is lost with the next post, so that there is none must be said twice. */
+async function askSurely() {
+  const answer = heard(await askShoppingCart());
+  const isTold = !answer || (answer.cart && answer.cart.products !== null);
+  return isTold ? answer : heard(await askShoppingCart());
+}
+
 async function postCart(cartID: string | undefined, wanted: WantedCart) {
   const { lines, voucher = '', postalCode } = wanted;
   const body = {
@@ -87,10 +95,11 @@ async function postCart(cartID: string | undefined, wanted: WantedCart) {
     source: appConstants.Source,
   };
   const answer = readableCart(await postService.serviceCall<PwaCartData>(apiConstants.CartAPi, body, true));
-  return answer.fetch_status === 'Fail' ? ((await madeUnheard(wanted)) ?? answer) : answer;
+  const isTold = answer.fetch_status !== 'Fail' && (answer.cart || answer.status?.code);
+  return isTold ? answer : ((await madeUnheard(wanted)) ?? fetchFail(errorConstants.TryAgain));
 }
 
-/** After a lost answer the cart itself tells whether the change was made: by its lines, and by its voucher. */
+/** After a lost or an empty answer the cart itself tells whether the change was made: by its lines, and by its voucher. */
 async function madeUnheard({ lines, voucher = '' }: WantedCart): Promise<Answered<PwaCartData> | undefined> {
   const now = heard(await askShoppingCart());
   if (!now) return undefined;
@@ -122,8 +131,8 @@ export const changeMedicine = (
     const after = await changingMedicationCart(async () => {
       const answer = heard(await postMedicine(before.cartID, line, { sku, quantity }));
       const now = await askMedicationCart();
-      // After a lost answer the cart itself tells whether the change was made.
-      const isMade = !answer && quantityIn(heard(now)?.products, sku) === quantity;
+      // After a lost or an empty answer the cart itself tells whether the change was made.
+      const isMade = !answer?.result?.code && quantityIn(heard(now)?.products, sku) === quantity;
       code = isMade && heard(now) ? '0' : answer?.result?.code;
       return now;
     });

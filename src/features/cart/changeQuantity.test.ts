@@ -21,6 +21,8 @@ async function arrive(cart: Lines = [], medicationCart: Lines | null = null) {
 }
 
 const soap: [string, number] = ['100005', 2];
+const emptyCart = { path: '/pwaExistingCart', json: {} };
+const emptyAnswer = { path: '/pwaCart', json: {} };
 
 test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
   ['a first unit', [soap], '100001', 1, undefined, 'Added to cart (1)', [soap, ['100001', 1]]],
@@ -86,6 +88,9 @@ test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
     [soap],
   ],
   ['a server error', [soap], '100001', 1, { path: '/pwaCart', ...failure }, wrong, [soap]],
+  ['an empty answer in place of the cart', [soap], '100001', 1, emptyCart, 'Added to cart (1)', [soap, ['100001', 1]]],
+  ['an empty answer to a change', [soap], '100001', 1, emptyAnswer, wrong, [soap]],
+  ['an empty answer to the last removal', [['100001', 1]], '100001', -1, emptyAnswer, wrong, [['100001', 1]]],
 ])('%s: the customer hears what the cart holds', async (_case, cart, sku, step, answer, message, left) => {
   const backEnd = await arrive(cart);
   const shown = cart.find(([code]) => code === sku)?.[1] ?? 0;
