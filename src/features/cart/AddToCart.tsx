@@ -1,7 +1,9 @@
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants, type PictureSource } from '../../core/imageConstants';
+import { focusIn } from '../../platform/focusIn';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { openCartPayment } from '../../shell/openPayments';
@@ -58,12 +60,14 @@ type CartButtonProps = {
 /** Puts a product into its cart and changes how many units the cart holds. */
 export function CartButton(props: CartButtonProps) {
   const { count = 0, type, cartMainStyle } = props;
-  const change = useChange(props);
+  const { frame, follow } = useKeyboardPlace(count > 0);
+  const makeChange = useChange(props);
+  const change = async (step: 1 | -1) => follow(await makeChange(step));
   const { run } = useOneAtATime(); // "Add" pressed twice in a row adds one
   const styles = buttonStyles(usePalette());
   if (count <= 0 && type === 'Cart') return null;
   return (
-    <View style={[styles.frame, cartMainStyle]}>
+    <View ref={frame} style={[styles.frame, cartMainStyle]}>
       {count <= 0 ? (
         <AddButton {...props} onPress={() => props.stock && run(() => change(1))} />
       ) : type === 'rAction' ? (
@@ -75,6 +79,23 @@ export function CartButton(props: CartButtonProps) {
   );
 }
 
+/**
+ * The first unit puts the stepper in the place of "Add", and the last one takes it away again: the keyboard stays there.
+ * Tell `follow` how many units a press has left.
+ */
+function useKeyboardPlace(isInCart: boolean) {
+  const frame = useRef<View>(null);
+  const [awaited, setAwaited] = useState<boolean>(); // whether the stepper shall stand there
+  useEffect(() => {
+    if (awaited !== isInCart) return;
+    setAwaited(undefined);
+    focusIn(frame.current);
+  }, [awaited, isInCart]);
+  const follow = (left: number | undefined) =>
+    setAwaited(left === undefined || left > 0 === isInCart ? undefined : left > 0);
+  return { frame, follow };
+}
+
 function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFunction, onUpdate }: CartButtonProps) {
   const palette = usePalette();
   const navigation = useAppNavigation();
@@ -83,15 +104,16 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
     const run = async () => {
       const { message, color, count: left } = await changeQuantity({ sku, otcFlag, step, shown: count });
       onUpdate?.(message, palette[color], left);
-      if (type === 'Cart') return;
+      if (type === 'Cart') return left;
       const page = message === errorConstants.PaymentInProgressBasket ? await openCartPayment() : undefined;
       const wayOn = page && { actionText: cartTexts.OpenPayment, onPress: () => openPayment(navigation, page) };
       showToast({ message, bgColor: palette[color], hideTime: 10_000, isOfPage: true, ...wayOn });
+      return left;
     };
-    if (!(await requireSignIn())) return;
+    if (!(await requireSignIn())) return undefined;
     if (step > 0) await beforeFirstAdd();
     if (loaderHandle) loaderHandleFunction?.();
-    await (loaderHandle || type === 'Cart' ? run() : withLoader(run));
+    return await (loaderHandle || type === 'Cart' ? run() : withLoader(run));
   };
 }
 

@@ -157,7 +157,7 @@ test('nobody’s order is not sent: who it is for has to be told first', async (
   }
   expect(await backEnd.checkouts()).toEqual([]);
 
-  await fill({ 'First name': 'Sipho', Surname: 'Dube', 'Email address': 'sipho@example.com' });
+  await fill({ 'First name': 'Sipho', Surname: 'Dube', 'Email address': 'sipho@example.com ' });
   await fill({ 'Contact number': '083 555 0100' });
   await press('Confirm');
   await press('Continue');

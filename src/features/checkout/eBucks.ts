@@ -1,4 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
+import { withoutNulls } from '../../core/onlyShown';
 import { parseJson } from '../../core/parseJson';
 import { isRecord } from '../../core/records';
 import { postService } from '../../core/services';
@@ -28,7 +29,7 @@ export async function askEBucks(path: string): Promise<string | undefined> {
 export async function askEBucksRecord(path: string): Promise<EBucksAnswer | undefined> {
   const text = await askEBucks(path);
   const answer = text === undefined ? undefined : parseJson<EBucksAnswer | null>(text);
-  return isRecord(answer) ? answer : undefined;
+  return isRecord(answer) ? withoutNulls(answer) : undefined;
 }
 
 /** Whether a sentence of the back end holds the word that tells of success; "unsuccessful" and "not successful" don't. */

@@ -8,7 +8,8 @@ import { getService } from '../../core/services';
 
 /** An order as the history lists it. */
 export type OrderHistoryEntry = {
-  orderNumber: string;
+  /** Missing while the back end has still to give one. */
+  orderNumber?: string;
   /** "Shopping Orders", "Over-the-Counter orders" or "Gift Voucher Orders". */
   category?: string;
   statusDisplay?: string;

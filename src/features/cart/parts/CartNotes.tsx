@@ -4,6 +4,7 @@ import { imageConstants } from '../../../core/imageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
+import { useSpoken } from '../../../shell/widgets/LiveRegion';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
 
@@ -30,7 +31,8 @@ export function ReducedNote() {
 }
 
 /** Above the lines of the cart: a product that is no longer among them. */
-export function SoldOutNote({ name }: { name?: string }) {
+export function SoldOutNote({ name = '' }: { name?: string }) {
+  useSpoken(name + appConstants.IsOutOfStock);
   const styles = noteStyles(usePalette());
   return (
     <View role="alert" style={[styles.note, styles.soldOut]}>

@@ -46,7 +46,8 @@ function WhoIsTheOrderForOVerLay({ userDetails, isWrong, closeModal }: OverlayPr
 
   const confirm = () => {
     const { firstName, lastName, email, contactNumber } = form.values;
-    if (form.validate()) closeModal({ firstName, surname: lastName, emailAddress: email, contactNumber });
+    // Keyboards put a blank behind an address that they have suggested.
+    if (form.validate()) closeModal({ firstName, surname: lastName, emailAddress: email.trim(), contactNumber });
   };
 
   return (

@@ -97,7 +97,7 @@ export function MyCartOrdersPage({ route, navigation }: PageProps<'MyCartOrdersP
       <SectionList
         renderScrollComponent={scrollPage}
         sections={sections}
-        keyExtractor={({ orderNumber }) => orderNumber}
+        keyExtractor={({ orderNumber }, place) => orderNumber ?? `${place}`}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section: { title } }) => (
           <Text role="heading" style={styles.heading}>

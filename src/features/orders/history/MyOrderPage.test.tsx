@@ -37,7 +37,8 @@ const open = (params: Partial<MyCartOrdersParams>) =>
   });
 
 test('a filter leads to the orders of another kind, and each order to its page', async () => {
-  await open({ completedOrders: orders.slice(0, 1) });
+  await open({ completedOrders: orders.slice(0, 1), processingOrders: [{ total: 'R 5.00' }] });
+  expect(screen.getAllByText(/^#/)).toHaveLength(1); // the other one still has to get its number
   expect(screen.getByText('Cancelled')).toBeOnTheScreen();
   expect(screen.getByText('R12,345.67')).toBeOnTheScreen();
 

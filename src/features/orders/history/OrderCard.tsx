@@ -29,7 +29,7 @@ export function OrderCard({ order, hasStatus, onPress }: OrderCardProps) {
   return (
     <Touchable role="link" onPress={onPress} style={styles.card}>
       <View style={styles.row}>
-        <Text style={styles.number}>{`#${orderNumber}`}</Text>
+        <Text style={styles.number}>{orderNumber && `#${orderNumber}`}</Text>
         {hasStatus && !!statusDisplay && <StatusPill status={statusDisplay} />}
       </View>
       <View style={styles.about}>
