@@ -87,3 +87,16 @@ test('two tabs of the browser change one cart', async ({ page, context, signIn }
     ]),
   );
 });
+
+test('the keyboard stays with a product whose button becomes a stepper, and the other way round', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('pieter');
+  await openShop(page);
+  await button(page, 'Add to cart', perfume).press('Enter');
+  await expect(button(page, 'One more', perfume)).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Add to cart', perfume)).toBeFocused();
+});

@@ -102,7 +102,9 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
 
   return async (step: 1 | -1) => {
     const run = async () => {
-      const { message, color, count: left } = await changeQuantity({ sku, otcFlag, step, shown: count });
+      const outcome = await changeQuantity({ sku, otcFlag, step, shown: count });
+      if (!outcome) return undefined;
+      const { message, color, count: left } = outcome;
       onUpdate?.(message, palette[color], left);
       if (type === 'Cart') return left;
       const page = message === errorConstants.PaymentInProgressBasket ? await openCartPayment() : undefined;

@@ -181,22 +181,24 @@ test.each([
 
 const one = { step: 1, shown: 0 } as const;
 
-test.each<[string, () => Promise<unknown>, string[]]>([
-  ['a product', () => changeQuantity({ sku: '100001', ...one }), ['/pwaExistingCart']],
-  ['medicine', () => changeQuantity({ sku: '300001', otcFlag: true, ...one }), ['/getOtcCart']],
-  ['a selection', () => addToCarts({ shopping: ['100001'], medication: ['300001'] }), ['/pwaExistingCart']],
+test.each<[string, () => Promise<unknown>, string[], outcome: unknown]>([
+  ['a product', () => changeQuantity({ sku: '100001', ...one }), ['/pwaExistingCart'], undefined],
+  ['medicine', () => changeQuantity({ sku: '300001', otcFlag: true, ...one }), ['/getOtcCart'], undefined],
+  ['a selection', () => addToCarts({ shopping: ['100001'], medication: ['300001'] }), ['/pwaExistingCart'], false],
   [
     'a selection whose answer is late',
     () => addToCarts({ shopping: ['100001'], medication: ['300001'] }),
     ['/pwaCart'],
+    false,
   ],
-  ['a new price', () => priceCart(), ['/pwaExistingCart']],
+  ['a new price', () => priceCart(), ['/pwaExistingCart'], { failure: expect.any(String) }],
   [
     'what waited for a change before it',
     () => Promise.all([changeQuantity({ sku: '100001', ...one }), changeQuantity({ sku: '100002', ...one })]),
     ['/pwaCart'],
+    [undefined, undefined],
   ],
-])('%s: nothing of it reaches the carts of whoever signs in meanwhile', async (_case, change, held) => {
+])('%s: whoever signs in meanwhile hears nothing of it, nor do their carts', async (_case, change, held, outcome) => {
   const backEnd = await arrive([['100003', 1]], [syrup]);
   await signIn('thandi');
   const sent = async () => (await backEnd.requests('*Cart')).length;
@@ -211,7 +213,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   await clearLogoutCache();
   await signIn('pieter');
   await backEnd.control({ release: { name: 'late' } });
-  await changed;
+  expect(await changed).toEqual(outcome);
 
   expect(await backEnd.record()).toMatchObject({ cart: [['100003', 1]], medicationCart: [syrup] });
   expect(await getExistingCart()).toMatchObject({ cart: { products: [{ sku: '100003' }] } });

@@ -3,6 +3,7 @@ import { keptQuantity, type PwaCartData, quantityIn } from '../../core/cartLooku
 import { errorConstants } from '../../core/errorConstants';
 import { eventListener } from '../../core/eventListener';
 import { getProductItem } from '../../core/productEvents';
+import { sameSignIn } from '../../core/signIn';
 import { TrackError } from '../../platform/trackError';
 import type { ThemePalette } from '../../shell/colorThemes';
 import { changeMedicine, changeShoppingCart } from './changeCart';
@@ -30,15 +31,20 @@ const doneText = (step: number, count: number) => {
   return count === 0 ? appConstants.ProductRemoved : appConstants.QuantityUpdated;
 };
 
-/** Puts one unit into the cart where the product belongs, or takes one out. Never fails. */
-export async function changeQuantity(change: QuantityChange): Promise<CartOutcome> {
+/**
+ * Puts one unit into the cart where the product belongs, or takes one out. Never fails. There is nothing to say when the
+ * customer has left meanwhile: the next one hears of no change, and none is told of them.
+ */
+export async function changeQuantity(change: QuantityChange): Promise<CartOutcome | undefined> {
   const { sku, otcFlag, step, shown } = change;
+  const isSame = await sameSignIn();
   let outcome = refused(errorConstants.CLPEError, shown ?? 0);
   try {
     outcome = await (otcFlag ? changeMedicineBy(change) : changeProductBy(change));
   } catch (error) {
     TrackError(error);
   }
+  if (!(await isSame())) return undefined;
   if (step > 0) eventListener.addToCart(sku, outcome.count || 1);
   getProductItem(sku, step > 0 ? 'logAddToCart' : 'logRemoveFromCart');
   return outcome;

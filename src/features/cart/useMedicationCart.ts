@@ -58,6 +58,7 @@ export function useMedicationCart() {
       const request = { cartID, modifiedProducts: lines, totalPrice };
       const items = productItems(totalPrice, lines);
       const patientDetails = await getPharmacyProfile();
+      if (!navigation.isFocused()) return undefined; // the customer has gone on meanwhile, or has been signed out
       const isPatient = patientDetails?.fetch_status !== 'Fail' && patientDetails?.result?.code === '0';
       navigation.navigate(
         pageConstants.CheckoutNavigator,

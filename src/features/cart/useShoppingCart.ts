@@ -87,6 +87,7 @@ export function useShoppingCart() {
   const checkOut = async () => {
     if (!shown.priced) return;
     const [stack, target] = await checkoutPage(shown.priced, await readCurrentMode());
+    if (!navigation.isFocused()) return; // the customer has gone on meanwhile, or has been signed out
     navigation.dispatch(StackActions.push(stack, target));
     logEvent('begin_checkout', target.params.productItems);
     logEvent('view_cart', target.params.productItems);

@@ -1,9 +1,10 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { localBackEnd } from '../../../test/backEnd';
 import { renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
+import { delay } from '../../platform/delay';
 import { WishListHeart } from './FavouriteHeart';
 
 const Heart = ({ code }: { code: string }) => <WishListHeart productSku={code} name={code} />;
@@ -67,6 +68,19 @@ test('a recommended product can become a favourite', async () => {
   await userEvent.press(await screen.findByRole('button', filled('100002')));
   expect(await screen.findByText('Added to My Favourites')).toBeOnTheScreen();
   expect((await held()).Favourites).toContain('100002');
+});
+
+test('the next customer hears nothing of a change that ends after its own has left', async () => {
+  const { control, requests } = await show(<Heart code="300002" />);
+  await screen.findByRole('button', empty('300002'));
+  await control({ answer: { path: '/list/load', hold: 'late' } });
+  fireEvent.press(screen.getByRole('button', empty('300002')));
+  await waitFor(async () => expect(await requests('/list/load')).toHaveLength(2));
+  await clearLogoutCache();
+  await signIn('pieter');
+  await control({ release: { name: 'late' } });
+  await act(() => delay(50));
+  expect(screen.queryByText(/^Added to|^Please try again/)).toBeNull();
 });
 
 test('a press while the lists cannot be had changes nothing and says so', async () => {

@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import { sameSignIn } from '../../core/signIn';
 import { usePalette } from '../../shell/colorThemes';
 import { useOneAtATime } from '../../shell/useOneAtATime';
 import { withLoader } from '../../shell/widgets/openSheet';
@@ -27,7 +28,9 @@ export function useListChange() {
       async () => {
         if (!(await requireSignIn())) return;
         hideToast(); // its "Change" would reach into this one
-        tell(await withLoader(change), onMove);
+        const isSame = await sameSignIn();
+        const outcome = await withLoader(change);
+        if (await isSame()) tell(outcome, onMove); // a list's name is nothing for the next customer
       },
       () => tell(notDone),
     );

@@ -45,8 +45,7 @@ async function isRegistered(productCode: string) {
 type InterestAnswer = { productInterestEntry?: object[]; errors?: { message?: string }[] };
 
 /** Asks the server for a notice; gives what there is to say when there will be none. */
-async function register(productCode: string): Promise<string | undefined> {
-  const isSame = await sameSignIn();
+async function register(productCode: string, isSame: () => Promise<boolean>): Promise<string | undefined> {
   if (await isRegistered(productCode)) return undefined;
   if (!(await isSame())) return errorConstants.PleaseTryAgain;
   const query = `?productCode=${encodeURIComponent(productCode)}&notificationType=BACK_IN_STOCK`;
@@ -65,7 +64,9 @@ export function useNotifyMe(productCode: string) {
   const { run } = useOneAtATime();
   const ask = async () => {
     if (!(await requireSignIn())) return;
-    const refusal = await withLoader(() => register(productCode));
+    const isSame = await sameSignIn();
+    const refusal = await withLoader(() => register(productCode, isSame));
+    if (!(await isSame())) return;
     if (refusal) {
       showToast({ message: refusal, hideTime: 10_000, isOfPage: true });
       return;

@@ -8,6 +8,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
 import { getService, postService } from '../../core/services';
+import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { isRight, useForm } from '../../shell/forms/useForm';
 import { useAction } from '../../shell/useAction';
@@ -71,7 +72,9 @@ export function useReview(sku: string, { name, email }: Reviewer) {
       principal: { displayUid: values.email, customerId: '' },
     };
     const path = `${apiConstants.ProductsReviewUrl}${encodeURIComponent(sku)}/reviews`;
+    const isSame = await sameSignIn();
     const answer = await postService.serviceCall<{ code?: string }>(path, review, true);
+    if (!(await isSame())) return;
     if (answer.fetch_status === 'Fail' || answer.code !== '00') return errorConstants.PleaseTryAgainComeBackLater;
     await leaveReviewNotice();
     navigation.goBack();

@@ -49,7 +49,7 @@ export function MyOrderPage({ navigation }: PageProps<'MyOrderPage'>) {
       return { message: PleaseTryAgain, extraFunction: appConstants.Retry, onExtraFunction: () => start(read) };
     }
     setHistory(answer);
-    if (wanted.current) show(answer, wanted.current);
+    if (wanted.current && navigation.isFocused()) show(answer, wanted.current);
   };
   const readFirst = useEffectEvent(() => start(read));
   useEffect(() => {
