@@ -1,10 +1,12 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { dBConstants } from '../../core/dBConstants';
+import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
 import { OTCCartPage } from './OTCCartPage';
 
 const failure = { json: { errors: [{ type: 'ServerError' }] }, status: 500 };
@@ -87,4 +89,14 @@ test.each([
       request: { modifiedProducts: [{ sku: '300001', quantity: 1, nappiCode: '712345001' }], totalPrice: 'R 72.99' },
     },
   });
+});
+
+test('an order does not begin over the page to which its customer has gone on meanwhile', async () => {
+  const backEnd = await show('pieter', [['300001', 1]], { path: '/onlinescripts/patient', hold: 'late' });
+  fireEvent.press(screen.getByRole('button', { name: 'Check out' }));
+  await waitFor(async () => expect(await backEnd.requests('/onlinescripts/patient')).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  await backEnd.control({ release: { name: 'late' } });
+  await act(() => delay(50));
+  expect(openRoute()?.name).toBe('PreviousPage');
 });
