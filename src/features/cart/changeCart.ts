@@ -7,6 +7,8 @@ import {
   type CartLine,
   changingMedicationCart,
   changingShoppingCart,
+  forgetCarts,
+  getExistingCart,
   type MedicationLine,
   type OtcCartData,
   type PwaCartData,
@@ -76,11 +78,20 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     return { before, after };
   });
 
-/** What a cart doesn't name is lost with the next post, so that there is none must be said twice. */
+const hasCart = (answer: PwaCartData | undefined) => !!answer?.cart && answer.cart.products !== null;
+
+/**
+ * What a post doesn't name is lost. So an answer without any cart counts only when it comes twice, and not while the phone
+ * knows of one: then nothing is sent, and the next change begins without that knowledge.
+ */
 async function askSurely() {
-  const answer = heard(await askShoppingCart());
-  const isTold = !answer || (answer.cart && answer.cart.products !== null);
-  return isTold ? answer : heard(await askShoppingCart());
+  const first = heard(await askShoppingCart());
+  if (!first || hasCart(first)) return first;
+  const second = heard(await askShoppingCart());
+  if (!second || hasCart(second)) return second;
+  if (!heard(await getExistingCart())?.cart?.products?.length) return second;
+  await forgetCarts();
+  return undefined;
 }
 
 async function postCart(cartID: string | undefined, wanted: WantedCart) {
