@@ -49,7 +49,7 @@ const isAnswered = (answer: ServiceAnswer<ListsAnswer>) =>
 const kept = keptAnswer<ListsAnswer>({
   key: dBConstants.ExistingLists,
   ask: () => onlyShown(getService.serviceCall<ListsAnswer>(apiConstants.ExistingListsUrl, {}, true)),
-  isGood: isAnswered,
+  isGood: (answer) => isAnswered(answer) && 'wishList' in answer,
   lastChange: () => changes,
 });
 
@@ -173,7 +173,7 @@ function listService(isSame: () => Promise<boolean>) {
       send(putService, `${listId}/${inPath(name)}`, (lists) =>
         lists.filter(isNamed(name)).some((list) => list.listId === listId),
       ),
-    remove: (listId: string) => send(deleteService, listId, (lists) => !find(lists, listId)),
+    remove: (listId: string) => send(deleteService, listId, (lists) => lists.length > 0 && !find(lists, listId)),
     addProducts: (listId: string, codes: string) =>
       send(postService, `${listId}/${codes}`, (lists) => {
         const list = find(lists, listId);

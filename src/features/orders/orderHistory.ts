@@ -25,8 +25,9 @@ export type OrderHistoryEntry = {
   total?: string;
 };
 
-/** The fields we read. A customer without orders has neither list. */
+/** The fields we read. A customer without orders has neither list, but a status. */
 export type OrderHistory = {
+  status?: { code?: string };
   processingOrders?: OrderHistoryEntry[];
   completedOrders?: OrderHistoryEntry[];
   errors?: object[];
@@ -37,7 +38,10 @@ export async function askForHistory(): Promise<ServiceAnswer<OrderHistory>> {
   const answer = await onlyShown(getService.serviceCall<OrderHistory>(apiConstants.OrderHistoryUrl, {}, true));
   if (answer.fetch_status === 'Fail') return answer;
   const lists = [answer.processingOrders, answer.completedOrders];
-  return lists.every((list) => !list || Array.isArray(list)) ? answer : fetchFail(errorConstants.PleaseTryAgain);
+  const isTold = !!answer.status || lists.some(Boolean);
+  return isTold && lists.every((list) => !list || Array.isArray(list))
+    ? answer
+    : fetchFail(errorConstants.PleaseTryAgain);
 }
 
 /** The customer's orders: the answer of the last two hours, a failure included, else the server's. */

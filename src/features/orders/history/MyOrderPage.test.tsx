@@ -9,7 +9,13 @@ import type { MyCartOrdersParams } from '../routes';
 test('a history that could not be read is no empty one', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  await backEnd.control({ answer: { path: '/orderHistory', cut: 'before', times: 3 } });
+  const path = '/orderHistory';
+  const failures = [
+    { path, cut: 'before' },
+    { path, json: {} },
+    { path, cut: 'before' },
+  ];
+  await backEnd.control({ answer: failures });
   await renderPage('MyOrderPage', MyOrderPage);
   await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Please try again')).toBeOnTheScreen();
