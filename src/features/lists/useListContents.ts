@@ -21,6 +21,7 @@ export function useListContents(listId: string | undefined) {
   const lists = useLists();
   const list = find(lists);
   const codes = list && codesIn(list.skuList);
+  // Looked up anew only when something has come into the list: what was moved or deleted has gone at once.
   const [asked, setAsked] = useState(codes);
   if (codes?.some((code) => !asked?.includes(code))) setAsked(codes);
   const change = useListChange();
@@ -29,7 +30,6 @@ export function useListContents(listId: string | undefined) {
   const reading = useReading('lists', refreshLists);
   const lookingUp = useReading(`products ${asked}`, () => lookUp(asked ?? []));
   const found = lookingUp.value;
-  // What was moved or deleted has gone at once; only what has come into the list is looked up anew.
   const products = lists && (codes ? found?.filter(({ code }) => codes.includes(code)) : found);
   const unsold = (found && codes?.filter((code) => !found.some((product) => product.code === code))) ?? [];
 
