@@ -31,7 +31,8 @@ const fine: PaymentPageParams = {
   billData: null,
   idSmartCardNumber: null,
 };
-const vouchers: PaymentPageParams = { url: gateway, fromPage: 'vouchers', earlier: ['4001'] };
+const recipients = [{ recipientname: 'Sam', recipientphone: '831234567', voucherAmount: 250 }];
+const vouchers: PaymentPageParams = { url: gateway, fromPage: 'vouchers', recipients, earlier: ['4001'] };
 
 const success = `${gateway}?id=1&action=success`;
 const failure = `${gateway}?id=1&action=error`;
@@ -44,7 +45,8 @@ const app = 'POST /rest/v2/halwen/halwenapp';
 const history = 'GET /rest/v2/halwen/halwenapp/customerOrders/orderHistory';
 const ordered = { cart: { halwenOrderCode: '5001' } };
 const notOrdered = { cart: { halwenOrderCode: '' } };
-const later = { completedOrders: [{ orderNumber: '4002', category: 'Gift Voucher Orders' }] };
+const later = { completedOrders: [{ orderNumber: '4002', category: 'Gift Voucher Orders', total: 'R 250.00' }] };
+const details = 'GET /rest/v2/halwen/halwenapp/customerOrders/orderDetails/4002';
 
 const reach = (...addresses: string[]) =>
   act(async () => {
@@ -110,7 +112,7 @@ test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>
   ['a fine whose news is late', fine, { [billQuestion]: late({}, { code: 'Success' }) }, 'SuccessPage', null],
   ['a refund', fine, { [billQuestion]: { code: 'Success', ...refund } }, 'TransactionDetaisPage', null],
   ['no word of a fine', fine, { [billQuestion]: {} }, 'PreviousPage', 'unclear'],
-  ['another voucher order', vouchers, { [history]: later }, 'SuccessPage', null],
+  ['another voucher order', vouchers, { [history]: later, [details]: {} }, 'SuccessPage', null],
   ['no new voucher order', { ...vouchers, earlier: ['4002'] }, { [history]: later }, 'PreviousPage', null],
 ])('who leaves the page learns of %s', async (_case, params, answers, page, flag) => {
   jest.useFakeTimers();

@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backEndAnswers, localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
@@ -73,6 +74,8 @@ beforeEach(async () => {
   await keepTenders({ cashback: '0.00', eBucks: '0' });
   await Utility.clearSecureValue(dBConstants.OpenPayments);
 });
+
+afterEach(() => jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: true } as never));
 
 /** The profile as it lies on the phone since the sign-in. */
 async function beKnown() {
@@ -223,8 +226,25 @@ test('a bill is not paid for by nobody', async () => {
 });
 
 const noVouchers = { completedOrders: [] };
-const newVoucher = { completedOrders: [{ orderNumber: '4002', category: 'Gift Voucher Orders' }] };
+const newOrder = { orderNumber: '4002', category: 'Gift Voucher Orders', total: 'R 250.00', noOfVouchersApplied: 1 };
+const newVoucher = {
+  [history]: { completedOrders: [newOrder] },
+  'GET /rest/v2/halwen/halwenapp/customerOrders/orderDetails/4002': {},
+};
 const otherVouchers = { ...vouchers, recipients: [{ ...vouchers.recipients[0], voucherAmount: 100 }] };
+
+const starts = { [startBill]: billStarted, [vouchersStart]: gateway };
+
+/** Opens a payment whose end the customer doesn't see: the app ends meanwhile. */
+async function leaveOpen(params: typeof bill | typeof vouchers) {
+  await beKnown();
+  backEndAnswers({ ...starts, [history]: noVouchers });
+  const view = await show(params);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  view.unmount();
+}
 
 /** A payment was opened and left without its end; then the customer presses again. */
 test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers, object, string, string | RegExp]>([
@@ -239,19 +259,19 @@ test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers,
     'Credit card',
     /^We could not find out/,
   ],
-  ['vouchers that were paid', vouchers, vouchers, { [history]: newVoucher }, 'Credit card', 'SuccessPage'],
+  [
+    'a bill, when something else answers',
+    bill,
+    bill,
+    { [askForBill]: { code: 503 } },
+    'Credit card',
+    /^We could not find/,
+  ],
+  ['vouchers that were paid', vouchers, vouchers, newVoucher, 'Credit card', 'SuccessPage'],
   ['vouchers, still open', vouchers, vouchers, { [history]: noVouchers }, 'Credit card', 'PaymentPage'],
-  ['other vouchers', vouchers, otherVouchers, { [history]: newVoucher }, 'Credit card', /^Your earlier payment went/],
+  ['other vouchers', vouchers, otherVouchers, newVoucher, 'Credit card', /^Your earlier payment went/],
 ])('no second payment is started: %s', async (_case, before, params, answers, method, outcome) => {
-  await beKnown();
-  const starts = { [startBill]: billStarted, [vouchersStart]: gateway };
-  backEndAnswers({ ...starts, [history]: noVouchers });
-  const view = await show(before);
-  await choose('Credit card');
-  await press(/^Continue/);
-  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
-  view.unmount(); // also when the app ends meanwhile
-
+  await leaveOpen(before);
   const sent = backEndAnswers({ ...starts, ...answers });
   await show(params);
   await choose(method);
@@ -268,6 +288,28 @@ test.each<[string, typeof bill | typeof vouchers, typeof bill | typeof vouchers,
   expect(openRoute()).toMatchObject({ name: 'PaymentPage', params: { guid: 'g1' } });
   await act(async () => navigationRef.goBack());
   expect(screen.queryByText(outcome)).toBeNull(); // it may have been cancelled there
+});
+
+test.each([
+  ['the same amount', bill.totalAmount],
+  ['another one', '100.00'],
+])('a bill whose payment was refused can be paid for again, with %s', async (_case, totalAmount) => {
+  await leaveOpen(bill);
+  const refused = { code: 'Error', dataResponse: { utilityResponseMessage: 'Payment not Successful' } };
+  backEndAnswers({ [askForBill]: refused, [startBill]: { ...billStarted, guid: 'g2' } });
+  await show({ ...bill, totalAmount });
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()).toMatchObject({ name: 'PaymentPage', params: { guid: 'g2' } }));
+});
+
+test('without a connection vouchers can’t be paid for, and the customer reads why', async () => {
+  await beKnown();
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as never);
+  await show(vouchers);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText(/^Currently, we are facing connectivity issue/)).toBeOnTheScreen();
 });
 
 test('a history that can’t be read holds vouchers back, and only as long', async () => {

@@ -83,8 +83,8 @@ export type PaymentPageParams = { url: string } & (
       billData: BillData | null;
       idSmartCardNumber: string | null;
     }
-  /** `earlier`: the voucher orders that there were before this one. Missing when no payment opened the page. */
-  | { fromPage: 'vouchers'; earlier?: string[] }
+  /** `earlier`: the voucher orders that there were before this one. Both are missing when no payment opened the page. */
+  | { fromPage: 'vouchers'; recipients?: VoucherRecipient[]; earlier?: string[] }
 );
 
 /** The parameters of this area's screens. */

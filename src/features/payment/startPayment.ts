@@ -1,5 +1,4 @@
 import { apiConstants } from '../../core/apiConstants';
-import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { sumOf, toCents } from '../../core/money';
@@ -13,9 +12,9 @@ import type { Tenders } from '../checkout/tenders';
 import { withoutReturnAddresses } from './gatewayAddress';
 import { keepOrderSummary } from './orderSummary';
 import { type PaymentMethod, payTypeOf } from './paymentMethods';
-import { voucherOrders } from './placedOrder';
 import type { BillPaymentParams, PaymentPageParams, VoucherPaymentParams } from './routes';
 import { paymentTexts } from './texts';
+import { askForVoucherOrders } from './vouchers/voucherOrders';
 
 /**
  * How the start of a payment ended. "open": it is made at the gateway. "paid": nothing is left to pay. "unclear": the
@@ -88,12 +87,11 @@ type BillAnswer = { status?: string; payuURL?: string; payuReference?: string; g
 
 export async function startBillPayment(bill: BillPaymentParams, method: PaymentMethod): Promise<Start> {
   const isSame = await sameSignIn();
-  const isKnown = await getCustomerDetails(); // right after a sign-in the profile may still be on its way
   const [email, customerFirstName, customerLastName] = await Promise.all(
     [dBConstants.UserEmail, dBConstants.FirstName, dBConstants.LastName].map((key) => Utility.getSecureValue(key)),
   );
   // A payment without an address is booked to nobody, and its tokens are never found.
-  if (!isKnown || !email || !(await isSame())) return { state: 'refused', message: paymentTexts.BillNotStarted };
+  if (!email || !(await isSame())) return { state: 'refused', message: paymentTexts.BillNotStarted };
   const { fromPage, easyPayNumber, meterName, totalAmount, dataResponse, idSmartCardNumber } = bill;
   const billData = bill.billData ?? {};
   const verified = billData.dataResponse ?? {};
@@ -145,12 +143,14 @@ export async function startVoucherPayment(vouchers: VoucherPaymentParams, method
   const { customerName, customerEmail, totalVoucherAmount, recipients } = vouchers;
   const body = { customerName, customerEmail, totalVoucherAmount, cardId: '', payType: payTypeOf(method), recipients };
   const isSame = await sameSignIn();
-  const earlier = await voucherOrders(); // without them nobody could tell later whether these were paid for
-  if (!earlier || !(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
+  const history = await askForVoucherOrders(); // without it nobody could tell later whether these were paid for
+  if (history.fetch_status === 'Fail') return { state: 'refused', message: history.fetch_message };
+  if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   const answer = await postService.serviceCall<object>(apiConstants.PayuWebViewURL, body, true);
   if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   if (answer.fetch_status === 'Fail') return { state: 'refused', message: answer.fetch_message };
   const url: unknown = answer;
   if (!isWebAddress(url)) return { state: 'refused', message: errorConstants.CurrentlyFacingIssue };
-  return { state: 'open', payment: { url, fromPage: 'vouchers', earlier } };
+  const earlier = history.orders.map(({ orderNumber }) => orderNumber);
+  return { state: 'open', payment: { url, fromPage: 'vouchers', recipients, earlier } };
 }

@@ -72,6 +72,7 @@ export function useGateway(params: PaymentPageParams) {
       if (isOver.current) return;
       if (outcome === 'paid') succeed();
       else if (outcome === 'refunded') openReceipt(params);
+      else if (outcome === 'refused') await goBack(true);
       else if (outcome && isUntouched) await goBack(isProbablyPaid && 'open');
       else await goBack((!outcome || isProbablyPaid) && 'unclear');
     });

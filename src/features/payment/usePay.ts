@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { errorConstants } from '../../core/errorConstants';
 import { sameSignIn } from '../../core/signIn';
 import { logEvent } from '../../platform/analytics';
@@ -10,7 +11,7 @@ import { openPayment } from '../cart/useOpenPaymentOffer';
 import type { Tenders } from '../checkout/tenders';
 import { isBillsFlow, openCartAgain, openPaidResult, openReceipt, paidResult } from './afterResult';
 import type { PaymentMethod } from './paymentMethods';
-import { awaitOutcome } from './placedOrder';
+import { awaitOutcome, outcomeOf } from './placedOrder';
 import type { PaymentPageParams, PaymentParams } from './routes';
 import { type Start, startBillPayment, startCartPayment, startVoucherPayment } from './startPayment';
 import { paymentTexts } from './texts';
@@ -26,8 +27,8 @@ function purchaseOf(params: PaymentParams): { subject: string; goods: string } {
 
 const paidBefore = { descriptionText: paymentTexts.PaidBefore };
 
-/** So long the gateway's page of a payment can be used. */
-const openTime = 15 * 60_000;
+/** Whether the gateway's page of a payment can still be used. */
+const isUsable = ({ isCancelled, since }: OpenPayment) => !isCancelled && Date.now() - since < 15 * 60_000;
 
 /**
  * Pays, and gives what there is to say when that fails. What became of the payment that was opened last is asked first:
@@ -38,7 +39,9 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
   const { subject, goods } = purchaseOf(params);
   const isCart = params.fromPage === 'shoppingCart';
 
-  const openPage = (page: PaymentPageParams) => openPayment(navigation, page);
+  const openPage = (page: PaymentPageParams): undefined => {
+    openPayment(navigation, page);
+  };
 
   /** A message that leads to the page of the payment it speaks of. */
   const offering = (message: string, { page, isCancelled }: Partial<OpenPayment> = {}): Outcome => ({
@@ -54,40 +57,42 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
       : startBillPayment(params, method);
   };
 
-  /**
-   * Asks about a payment of which the app has not seen the end, and opens its result when it has one. Whoever isn't here
-   * any more hears of it at the next try.
-   */
-  const findOut = async (page: PaymentPageParams, isHere: () => Promise<boolean>, canOpen = true) => {
+  /** Shows how a payment ended of which the app had not seen the end. A bill is over once its receipt has been read. */
+  const showEnd = async (page: PaymentPageParams, outcome: 'paid' | 'refunded'): Promise<undefined> => {
     const isBill = isBillsFlow(page.fromPage);
-    const outcome = await awaitOutcome(page, isBill ? 2 : 1); // a bill that was paid just now is under way at the first ask
-    if (!outcome || outcome === 'open' || !(await isHere())) return outcome;
-    if (!canOpen || !isBill) await endOpenPayment(page);
-    if (canOpen && outcome === 'paid') openPaidResult({ ...paidResult(page), ...(isBill && paidBefore) });
-    else if (canOpen) openReceipt(page);
-    return outcome;
+    if (!isBill) await endOpenPayment(page);
+    if (outcome === 'refunded') openReceipt(page);
+    else openPaidResult({ ...paidResult(page), ...(isBill && paidBefore) });
   };
 
   const pay = async (): Promise<Outcome | string | undefined> => {
     const isSameCustomer = await sameSignIn();
     /** A link may lead elsewhere meanwhile, and the next customer neither pays for this nor sees its page. */
     const isHere = async () => navigation.isFocused() && (await isSameCustomer());
+    // Right after a sign-in the profile may still be on its way, and open payments are found by whose they are.
+    if (!isCart && !(await getCustomerDetails())) return paymentTexts.BillNotStarted;
     const way = JSON.stringify([method?.value, tenders.cashback, tenders.eBucks]);
     const last = await openPaymentOf(subject);
-    const isSame = last?.goods === goods && last.way === way;
+    const isWanted = last?.goods === goods;
+    const isSame = isWanted && last.way === way;
     if (last) {
-      const isWanted = last.goods === goods;
-      const outcome = await findOut(last.page, isHere, isWanted);
+      const asks = isBillsFlow(last.page.fromPage) ? 2 : 1; // a bill that was paid just now is under way at the first
+      const outcome = await awaitOutcome(last.page, asks);
       if (!(await isHere())) return undefined;
-      if (!outcome) return offering(paymentTexts.PaymentUnclear, last);
-      if (outcome === 'paid' && !isWanted) return paymentTexts.EarlierPaid;
-      if (outcome !== 'open' && isWanted) return undefined;
-      // The back end refuses a cart's second payment; any other would be charged as well.
-      const canBeMade = outcome === 'open' && !last.isCancelled && Date.now() - last.since < openTime;
-      if (!isCart && canBeMade) {
-        if (!isSame) return offering(paymentTexts.PaymentOpen, last);
-        openPage(last.page);
-        return undefined;
+      switch (outcome) {
+        case undefined:
+          return offering(paymentTexts.PaymentUnclear, last);
+        case 'paid':
+        case 'refunded':
+          if (isWanted) return showEnd(last.page, outcome);
+          await endOpenPayment(last.page);
+          if (outcome === 'paid') return paymentTexts.EarlierPaid;
+          break;
+        case 'open':
+          // The back end refuses a cart's second payment; any other would be charged as well.
+          if (isCart || !isUsable(last)) break;
+          return isSame ? openPage(last.page) : offering(paymentTexts.PaymentOpen, last);
+        case 'refused': // nothing stands in the way of another one
       }
     }
 
@@ -102,8 +107,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     const { state, payment } = started;
     if (state !== 'unclear' || !last) await keepOpenPayment({ subject, goods, way, page: payment });
     if (state === 'unclear') {
-      const outcome = await findOut(payment, isHere);
-      if (outcome && outcome !== 'open') return undefined;
+      if ((await outcomeOf(payment)) === 'paid') return (await isHere()) ? showEnd(payment, 'paid') : undefined;
       const isGone = last && started.message === errorConstants.CLPEError; // a cart that was paid for is no longer known
       return isGone ? paymentTexts.PaymentUnclear : started.message;
     }

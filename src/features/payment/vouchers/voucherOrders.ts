@@ -1,0 +1,64 @@
+import { apiConstants } from '../../../core/apiConstants';
+import { appConstants } from '../../../core/appConstants';
+import { errorConstants } from '../../../core/errorConstants';
+import { sumOf, toCents } from '../../../core/money';
+import { recordsIn, textOf } from '../../../core/records';
+import { fetchFail, type ServiceAnswer } from '../../../core/serviceAnswer';
+import { getService } from '../../../core/services';
+import type { PaymentPageParams, VoucherRecipient } from '../routes';
+
+type Refusal = { errors?: unknown };
+
+/** What the order history tells of a purchase of gift vouchers. */
+type VoucherOrder = { orderNumber: string; total?: string | null; noOfVouchersApplied?: number | null };
+type History = Refusal &
+  Partial<Record<'processingOrders' | 'completedOrders', (VoucherOrder & { category?: string })[]>>;
+
+/** The customer's gift voucher orders. */
+export async function askForVoucherOrders(): Promise<ServiceAnswer<{ orders: VoucherOrder[] }>> {
+  const answer = await getService.serviceCall<History>(apiConstants.OrderHistoryUrl, {}, true);
+  if (answer.fetch_status === 'Fail') return answer;
+  if (answer.errors) return fetchFail(errorConstants.PleaseTryAgain);
+  const orders = [...recordsIn(answer.processingOrders), ...recordsIn(answer.completedOrders)];
+  return {
+    orders: orders.filter(({ category, orderNumber }) => category === appConstants.GiftVoucherOrders && orderNumber),
+  };
+}
+
+type OrderDetails = Refusal & { digitalVoucher?: { recipients?: { recipientNumber?: string | null }[] } | null };
+
+const inOrder = (numbers: string[]) => [...numbers].sort().join();
+
+/** Whether an order is for these recipients: two purchases may cost the same. Undefined when it can't be read. */
+async function isFor(recipients: VoucherRecipient[], { orderNumber }: VoucherOrder): Promise<boolean | undefined> {
+  const path = `${apiConstants.OrderDetailsUrl}${encodeURIComponent(orderNumber)}?source=halwenApp`;
+  const answer = await getService.serviceCall<OrderDetails>(path, {}, true);
+  if (answer.fetch_status === 'Fail' || answer.errors) return undefined;
+  const told = recordsIn(answer.digitalVoucher?.recipients).flatMap(
+    ({ recipientNumber }) => textOf(recipientNumber) || [],
+  );
+  return told.length < recipients.length || inOrder(told) === inOrder(recipients.map((each) => each.recipientphone));
+}
+
+/**
+ * Whether vouchers were paid for. The customer may have bought others meanwhile, on another phone too, or the history
+ * may be late with earlier ones: only a new order of these counts.
+ */
+export async function voucherOutcome({
+  earlier,
+  recipients,
+}: Extract<PaymentPageParams, { fromPage: 'vouchers' }>): Promise<'paid' | 'open' | undefined> {
+  if (!earlier || !recipients) return 'open';
+  const history = await askForVoucherOrders();
+  if (history.fetch_status === 'Fail') return undefined;
+  const sum = sumOf(recipients.map(({ voucherAmount }) => voucherAmount));
+  const alike = history.orders.filter(
+    ({ orderNumber, total, noOfVouchersApplied: count }) =>
+      !earlier.includes(orderNumber) &&
+      toCents(total) === sum &&
+      Number(count ?? recipients.length) === recipients.length,
+  );
+  const answers = await Promise.all(alike.map((order) => isFor(recipients, order)));
+  if (answers.includes(true)) return 'paid';
+  return answers.includes(undefined) ? undefined : 'open';
+}
