@@ -54,15 +54,18 @@ function receiptOf(order: BillOrder, { profile }: Customer, hasSale = true) {
   };
 }
 
+/** Who pays this, in cents, is charged nothing: the provider refuses it. */
+const refused = 6300;
+
 /** How a payment has ended. What was paid, in whole rands, brings the rarer endings. */
 function outcomeOf(order: BillOrder, customer: Customer): object {
   const { total, guid } = order;
-  const ask = order.charged ? (order.asks ?? 0) + 1 : 0;
-  order.asks = ask;
+  if (order.asks === undefined) return {}; // not paid for yet
+  const ask = ++order.asks;
   if (total === 6400 && ask === 1) throw new ConnectionCut('The first ask was lost');
   if (ask < 2 || total === 6100) return {}; // still in progress
   if (total === 6200) return { ...receiptOf(order, customer, false), ...refund(guid) };
-  if (total === 6300) return { code: 'Error', dataResponse: { utilityResponseMessage: 'Payment not Successful' } };
+  if (total === refused) return { code: 'Error', dataResponse: { utilityResponseMessage: 'Payment not Successful' } };
   const nothing = total === 6600 && { refundStatus: null, responseCode: null };
   return { code: 'Success', ...receiptOf(order, customer, total !== 6500 || ask > 2), ...nothing };
 }
@@ -114,7 +117,8 @@ export function billPayments(backEnd: BackEnd) {
     };
     customer.billOrders = [order, ...customer.billOrders];
     const book = () => {
-      order.charged++;
+      if (amount !== refused) order.charged++;
+      order.asks ??= 0;
       order.placed = shopTime(new Date());
       customer.billOrders = [order, ...customer.billOrders.filter((other) => other !== order)];
       return order.guid;

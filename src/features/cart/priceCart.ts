@@ -1,4 +1,11 @@
-import { type Cart, type CartLine, forgetCarts, type PwaCartData, quantityIn } from '../../core/cartLookups';
+import {
+  askShoppingCart,
+  type Cart,
+  type CartLine,
+  forgetCarts,
+  type PwaCartData,
+  quantityIn,
+} from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
@@ -55,6 +62,16 @@ export async function priceCart({ without = '', postalCode, onLines }: PriceOpti
   const pricing = await readPricing(change.after, voucher);
   if (lines?.length === 0 && !pricing.failure) return { isGone: true };
   return { ...orFailure(pricing), asked: change.before?.cart };
+}
+
+/**
+ * Whether the server's cart still holds these lines, and no others. Ask before they are ordered: an order that is refused
+ * waits for the cart's page, but what was taken out on another phone must not come back from there.
+ */
+export async function isStillCart(lines: readonly Pick<CartLine, 'sku' | 'quantity'>[]): Promise<boolean> {
+  const answer = await askShoppingCart();
+  const held = answer.fetch_status === 'Fail' ? [] : recordsIn(answer.cart?.products);
+  return held.length === lines.length && lines.every(({ sku, quantity }) => quantityIn(held, sku) === Number(quantity));
 }
 
 /** An answer that tells nothing of the cart is none. */

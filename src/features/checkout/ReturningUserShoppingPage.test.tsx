@@ -213,6 +213,14 @@ test.each(['2', '25', '26'])('code %s: the cart looks at its stock again', async
   expect(await Utility.getValue('SourcingErrorMessage')).toBe(true);
 });
 
+test('what was taken out of the cart on another phone stays out', async () => {
+  const backEnd = await arrive(delivered, { cart: [soap, ['100035', 1]] });
+  await backEnd.control({ customer: { 'thandi@example.com': { cart: [soap] } } });
+  await press('Continue');
+  expect(openRoute()?.name).toBe('PreviousPage');
+  expect((await priceCart()).priced?.cart.products).toEqual([expect.objectContaining({ sku: soap[0] })]);
+});
+
 const tooMuch = {
   cart: {
     sourcingEntries: [{}],

@@ -10,6 +10,7 @@ import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import type { CartCheckoutRequest, PickupStore, UserDetails } from '../cart/checkoutParams';
+import { isStillCart } from '../cart/priceCart';
 import { isWhole } from '../location/addresses';
 import type { AddressDetails } from '../location/places';
 import type { CartPaymentParams, OrderAddress, PaymentRequest } from './paymentParams';
@@ -77,12 +78,13 @@ export async function checkOut(request: CartCheckoutRequest, choices: CheckoutCh
   const isSame = await sameSignIn();
   const { pinCode = '' } = choices.isPickUp ? (choices.store ?? {}) : choices.address;
   const body = { ...request, delivery: { ...modeOf(choices), addresses: [{ pinCode }] } };
+  const isCurrent = await isStillCart(request.cart.products);
   const answer = await postService.serviceCall<CheckoutCache>(apiConstants.ShoppingCheckoutUrl, body, true);
   if (!(await isSame())) return { failure: errorConstants.CLPEError };
   await Promise.all([forgetCarts(), keepTenders({ cashback: '0.00' })]);
   return answer.fetch_status !== 'Fail' && recordsIn(answer.cart?.sourcingEntries).length > 0
     ? accepted(answer, request, choices)
-    : refused(answer, request);
+    : refused(answer, isCurrent && request);
 }
 
 async function accepted(
@@ -108,11 +110,14 @@ async function accepted(
 const tooManyEBucks = (cents: number) =>
   `${errorConstants.EBucksPaymentExceeds}${inRands(cents * 10)}(${moneyText(cents)}${errorConstants.EBucksPaymentCancel}`;
 
-async function refused(answer: ServiceAnswer<CheckoutCache>, request: CartCheckoutRequest): Promise<CheckoutOutcome> {
+async function refused(
+  answer: ServiceAnswer<CheckoutCache>,
+  waiting: CartCheckoutRequest | false,
+): Promise<CheckoutOutcome> {
   const code = (answer.fetch_status !== 'Fail' && answer.status?.code) || '';
   if (!['2', '25', '26'].includes(code)) return { failure: CheckoutStatusCodes[code] ?? errorConstants.CLPEError };
   await Promise.all([
-    Utility.setJsonValue(dBConstants.ExistingCart, request),
+    Utility.setJsonValue(dBConstants.ExistingCart, waiting || {}),
     Utility.setValue(dBConstants.SourcingErrorMessage, true),
   ]);
   return { isSentBack: true };

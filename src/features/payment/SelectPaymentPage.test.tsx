@@ -65,6 +65,12 @@ const vouchers: VoucherPaymentParams = {
   totalVoucherAmount: 250,
 };
 
+/** Answers the start of the cart's payment, before which the app asks whether the cart has changed. Gives the starts. */
+function startAnswers(answer: object) {
+  const sent = backEndAnswers({ [start]: answer, [`${app}/pwaExistingCart`]: cart.request, [question]: noOrder });
+  return () => sent.filter(({ request }) => request === start);
+}
+
 const show = (params: CartPaymentParams | BillPaymentParams | VoucherPaymentParams) =>
   renderPage('SelectPaymentPage', SelectPaymentPage, params);
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
@@ -91,7 +97,7 @@ test.each([
   // As numbers with a point, these two don't add up to the total.
   ['cashback and eBucks to the cent', '20.10', '100.20', 'Cashback', 'eBucks:R 100.20', 'R0.00'],
 ])('%s', async (_case, cashback, eBucks, payType, breakdown, due) => {
-  const sent = backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl: gateway } } });
+  const sent = startAnswers({ status: { code: '0' }, payment: { redirectUrl: gateway } });
   await keepTenders({ cashback, eBucks });
   await show(cart);
   expect(screen.getAllByText(due).length).toBeGreaterThan(0);
@@ -99,7 +105,7 @@ test.each([
   if (payType === 'CREDITCARD') await choose('Credit card');
   await press(payType === 'CREDITCARD' ? 'Continue with credit card' : 'Continue');
   await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
-  expect(sent[0].body).toMatchObject({
+  expect(sent()[0].body).toMatchObject({
     cart: { cartID: 'c1' },
     payment: {
       payType,
@@ -113,10 +119,10 @@ test.each([
 });
 
 test('nothing starts without a method, and two presses start one payment', async () => {
-  const sent = backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl: gateway } } });
+  const sent = startAnswers({ status: { code: '0' }, payment: { redirectUrl: gateway } });
   await show(cart);
   await press('Continue');
-  expect(sent).toHaveLength(0);
+  expect(sent()).toHaveLength(0);
 
   await choose('Visa Checkout');
   const button = screen.getByRole('button', { name: 'Continue with visa checkout' });
@@ -125,15 +131,15 @@ test('nothing starts without a method, and two presses start one payment', async
     fireEvent.press(button);
   });
   await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
-  expect(sent).toHaveLength(1);
-  expect(sent[0].body).toMatchObject({ payment: { payType: 'CREDITCARD_VCO' } });
+  expect(sent()).toHaveLength(1);
+  expect(sent()[0].body).toMatchObject({ payment: { payType: 'CREDITCARD_VCO' } });
 });
 
 test.each([
   ['an address to return to', `${gateway}?returnUrl=https%3A%2F%2Fshop.example%2ForderConfirmation`, 'PaymentPage'],
   ['a confirmation', 'https://shop.example/checkout/OrderConfirmation/5001', 'SuccessPage'],
 ])('the start is answered with %s', async (_case, redirectUrl, page) => {
-  backEndAnswers({ [start]: { status: { code: '0' }, payment: { redirectUrl } } });
+  startAnswers({ status: { code: '0' }, payment: { redirectUrl } });
   await show(cart);
   await choose('Credit card');
   await press(/^Continue/);
@@ -145,7 +151,7 @@ test.each([
   ['7', 'Please provide a valid delivery postal code'],
   ['26', /^Sorry, it looks like something went wrong/],
 ])('refused with code %s', async (code, message) => {
-  backEndAnswers({ [start]: { status: { code } }, [question]: noOrder });
+  startAnswers({ status: { code } });
   await show(cart);
   await choose('Credit card');
   await press(/^Continue/);
@@ -154,7 +160,7 @@ test.each([
 });
 
 test('a cart that has changed waits on its own page', async () => {
-  backEndAnswers({ [start]: { status: { code: '2' } } });
+  startAnswers({ status: { code: '2' } });
   await show(cart);
   await choose('Credit card');
   await press(/^Continue/);
@@ -367,12 +373,12 @@ test('a part is paid with eBucks, and taken back', async () => {
   expect(screen.getByText('R120.30')).toBeOnTheScreen();
 });
 
-/** Opens the page with a real cart that costs R82.99, which `cashback` may cover. */
-async function arriveFromCheckout(cashback: string) {
+/** Opens the page with a real cart that costs R82.99, which `cashback` may cover, and whatever else it shall hold. */
+async function arriveFromCheckout(cashback: string, ...more: [string, number][]) {
   const backEnd = localBackEnd();
   await clearLogoutCache();
   await signIn('thandi');
-  await backEnd.control({ customer: { 'thandi@example.com': { cart: [['100035', 1]] } } });
+  await backEnd.control({ customer: { 'thandi@example.com': { cart: [['100035', 1], ...more] } } });
   const { priced } = await priceCart({ postalCode: '' });
   if (!priced) throw new Error('The cart has no price');
   const [, { params }] = await checkoutPage(priced, { code: '0', data: {} });
@@ -427,6 +433,14 @@ test.each<[string, string, object[], string[], number]>([
     else expect(await screen.findByText(new RegExp(`^${outcome}`))).toBeOnTheScreen();
   }
   expect(await backEnd.newOrders()).toBe(orders);
+});
+
+test('what another phone takes out of a cart on its way to the payment stays out', async () => {
+  const backEnd = await arriveFromCheckout('0.00', ['100005', 1]);
+  await backEnd.control({ customer: { 'thandi@example.com': { cart: [['100035', 1]] } } });
+  await press(/^Continue/);
+  await userEvent.press(await screen.findByText('View Cart'));
+  expect((await priceCart()).priced?.cart.products).toEqual([expect.objectContaining({ sku: '100035' })]);
 });
 
 test('an answer that comes after its customer has left says nothing to the next one', async () => {

@@ -6,6 +6,7 @@ import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { isWebAddress } from '../../platform/openable';
+import { isStillCart } from '../cart/priceCart';
 import type { CartPaymentParams } from '../checkout/paymentParams';
 import { CheckoutStatusCodes } from '../checkout/statusCodes';
 import type { Tenders } from '../checkout/tenders';
@@ -51,6 +52,7 @@ export async function startCartPayment(
     },
   };
   const isSame = await sameSignIn();
+  const isCurrent = await isStillCart(order.request.cart.products);
   await Utility.clearSingleValue(dBConstants.OrderConfirmCache); // an earlier order's
   const answer = await postService.serviceCall<CartAnswer>(apiConstants.ShoppingPaymentUrl, body, true);
 
@@ -79,7 +81,7 @@ export async function startCartPayment(
   const message = CheckoutStatusCodes[code];
   if (!message) return unclear(errorConstants.CLPEError);
   const hasCartChanged = code === '2';
-  if (hasCartChanged) await Utility.setJsonValue(dBConstants.ExistingCart, request);
+  if (hasCartChanged) await Utility.setJsonValue(dBConstants.ExistingCart, isCurrent ? request : {});
   return { state: 'refused', message, hasCartChanged };
 }
 
