@@ -79,6 +79,7 @@ export async function checkOut(request: CartCheckoutRequest, choices: CheckoutCh
   const { pinCode = '' } = choices.isPickUp ? (choices.store ?? {}) : choices.address;
   const body = { ...request, delivery: { ...modeOf(choices), addresses: [{ pinCode }] } };
   const isCurrent = await isStillCart(request.cart.products);
+  if (!(await isSame())) return { failure: errorConstants.CLPEError };
   const answer = await postService.serviceCall<CheckoutCache>(apiConstants.ShoppingCheckoutUrl, body, true);
   if (!(await isSame())) return { failure: errorConstants.CLPEError };
   await Promise.all([forgetCarts(), keepTenders({ cashback: '0.00' })]);

@@ -443,14 +443,18 @@ test('what another phone takes out of a cart on its way to the payment stays out
   expect((await priceCart()).priced?.cart.products).toEqual([expect.objectContaining({ sku: '100035' })]);
 });
 
-test('an answer that comes after its customer has left says nothing to the next one', async () => {
+test.each([
+  ['the start', starting, 1],
+  ['the question before it', { path: '/pwaExistingCart' }, 0],
+])('%s is answered after its customer has left: it means nothing to the next one', async (_case, request, starts) => {
   const backEnd = await arriveFromCheckout('0.00');
-  await backEnd.control({ answer: { ...starting, hold: 'start' } });
+  await backEnd.control({ answer: { ...request, hold: 'start' } });
   await press(/^Continue/);
   await clearLogoutCache();
   await signIn('pieter');
   await backEnd.control({ release: { name: 'start' } });
   expect(await screen.findByText(again)).toBeOnTheScreen();
+  expect(await backEnd.requests(starting.path)).toHaveLength(starts);
   expect(await Utility.getJsonValue(dBConstants.OrderConfirmCache)).toBeNull();
   expect(openRoute()?.name).toBe('SelectPaymentPage');
 });

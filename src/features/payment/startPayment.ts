@@ -53,6 +53,7 @@ export async function startCartPayment(
   };
   const isSame = await sameSignIn();
   const isCurrent = await isStillCart(order.request.cart.products);
+  if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   await Utility.clearSingleValue(dBConstants.OrderConfirmCache); // an earlier order's
   const answer = await postService.serviceCall<CartAnswer>(apiConstants.ShoppingPaymentUrl, body, true);
 

@@ -75,10 +75,10 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     const last = await openPaymentOf(subject);
     const isWanted = last?.goods === goods;
     const isSame = isWanted && last.way === way;
+    const asks = isBillsFlow(params.fromPage) ? 2 : 1; // a bill that was paid just now is under way at the first
+    const outcome = last && (await awaitOutcome(last.page, asks));
+    if (!(await isHere())) return undefined;
     if (last) {
-      const asks = isBillsFlow(last.page.fromPage) ? 2 : 1; // a bill that was paid just now is under way at the first
-      const outcome = await awaitOutcome(last.page, asks);
-      if (!(await isHere())) return undefined;
       switch (outcome) {
         case undefined:
           return offering(paymentTexts.PaymentUnclear, last);
