@@ -111,6 +111,7 @@ test.each<[string, PaymentPageParams, Record<string, unknown>, string, unknown]>
   ['a paid fine', fine, { [billQuestion]: { code: 'Success' } }, 'SuccessPage', null],
   ['a fine whose news is late', fine, { [billQuestion]: late({}, { code: 'Success' }) }, 'SuccessPage', null],
   ['a refund', fine, { [billQuestion]: { code: 'Success', ...refund } }, 'TransactionDetaisPage', null],
+  ['a refusal', fine, { [billQuestion]: { code: 'Error' } }, 'PreviousPage', true],
   ['no word of a fine', fine, { [billQuestion]: {} }, 'PreviousPage', 'unclear'],
   ['another voucher order', vouchers, { [history]: later, [details]: {} }, 'SuccessPage', null],
   ['no new voucher order', { ...vouchers, earlier: ['4002'] }, { [history]: later }, 'PreviousPage', null],

@@ -1,5 +1,6 @@
 import { appConstants } from '../../../core/appConstants';
 import { inRands, toCents } from '../../../core/money';
+import { textOf } from '../../../core/records';
 import { useAction } from '../../../shell/useAction';
 import { Feedback } from '../../../shell/widgets/Feedback';
 import { openSheet } from '../../../shell/widgets/openSheet';
@@ -30,7 +31,7 @@ export function EBucksAmount({ account, sessionKey, cartTotal, onAnswer }: EBuck
     const eBucks = inEBucks(amount);
     const key = encodeURIComponent(sessionKey);
     const url = `/eBucksService/generateOTP?eBucksAmount=${eBucks}&eBucksZarAmount&source=${appConstants.Source}&key=${key}`;
-    const mobile = (await askEBucksRecord(url))?.eBucksData?.otpMobileNumber ?? '';
+    const mobile = textOf((await askEBucksRecord(url))?.eBucksData?.otpMobileNumber);
     if (mobile.length <= 2) return paymentTexts.OtpNotSent;
     openSheet<boolean>((answer) => (
       <EBucksOTP

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { textOf } from '../../../core/records';
 import { usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { heightPx } from '../../../shell/sizing';
@@ -54,7 +55,7 @@ export function EBucksOTP({ url, sessionKey, accountNumber, eBucks, lastDigits, 
     if (typed.length === 6) start(() => validate(typed));
   };
   const handleResend = async () => {
-    const mobile = (await askEBucksRecord(url))?.eBucksData?.otpMobileNumber ?? '';
+    const mobile = textOf((await askEBucksRecord(url))?.eBucksData?.otpMobileNumber);
     return mobile.length > 2 ? { message: paymentTexts.OtpResent, isGood: true } : paymentTexts.OtpNotSent;
   };
 
