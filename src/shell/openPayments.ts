@@ -19,6 +19,8 @@ export type OpenPayment = {
   since: number;
   /** It was cancelled there: the page is of no more use, but the payment may have been made by another try on it. */
   isCancelled?: boolean;
+  /** It was made there, as far as the gateway tells: it may take long until the back end says how it ended. */
+  isMade?: boolean;
 };
 
 /** With whose it is: the next customer of this phone has no part in it. */
@@ -49,9 +51,13 @@ export const openPaymentOf = async (subject: string): Promise<OpenPayment | unde
 export const openCartPayment = async (): Promise<PaymentPage | undefined> =>
   (await own()).find(({ page }) => page.fromPage === 'shoppingCart' && page.url)?.page;
 
-export async function cancelOpenPayment({ url }: PaymentPage): Promise<void> {
+/** Keeps what the gateway's page has told of a payment. */
+export async function noteOpenPayment(
+  { url }: Pick<PaymentPage, 'url'>,
+  told: Pick<OpenPayment, 'isCancelled' | 'isMade'>,
+): Promise<void> {
   const payments = await read();
-  await write(payments.map((payment) => (payment.page.url === url ? { ...payment, isCancelled: true } : payment)));
+  await write(payments.map((payment) => (payment.page.url === url ? { ...payment, ...told } : payment)));
 }
 
 async function forget(isOver: (page: PaymentPage) => boolean) {

@@ -84,6 +84,7 @@ test('vouchers that were cancelled on the gateway’s page can be paid for on an
 });
 
 test('the first ending counts, and the result knows what was paid', async () => {
+  await keepOpenPayment({ subject: 'fine', goods: '', way: '', page: fine });
   await renderPage('PaymentPage', PaymentPage, fine);
   await reach(success, failure, success);
   expect(openRoute()).toMatchObject({
@@ -91,6 +92,7 @@ test('the first ending counts, and the result knows what was paid', async () => 
     params: { headerText: 'Payment successful', isBillPaymentSuccess: true, fromPage: 'trafficFine', guid: 'g1' },
   });
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['DrawerNavigator', 'CommonNavigator']);
+  expect(await openPaymentOf('fine')).toMatchObject({ isMade: true });
   expect(await Utility.getValue(dBConstants.PaymentErrorMessage)).toBeNull();
 });
 

@@ -12,6 +12,7 @@ import { priceCart } from '../cart/priceCart';
 import { checkOut } from '../checkout/checkoutCall';
 import type { CartPaymentParams } from '../checkout/paymentParams';
 import { keepTenders } from '../checkout/tenders';
+import { noteOpenPayment } from '../../shell/openPayments';
 import type { BillPaymentParams, VoucherPaymentParams } from './routes';
 import { SelectPaymentPage } from './SelectPaymentPage';
 
@@ -307,6 +308,19 @@ test.each([
   await choose('Credit card');
   await press(/^Continue/);
   await waitFor(() => expect(openRoute()).toMatchObject({ name: 'PaymentPage', params: { guid: 'g2' } }));
+});
+
+test('a bill that was paid at the gateway isn’t paid for again, however late its news is', async () => {
+  await leaveOpen(bill);
+  await noteOpenPayment({ url: 'https://gateway.example/pay?id=p1' }, { isMade: true });
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * 60_000);
+  const sent = backEndAnswers({ ...starts, [askForBill]: {} });
+  await show(bill);
+  await choose('Credit card');
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('SuccessPage'));
+  expect(sent.filter(({ request }) => request in starts)).toEqual([]);
+  later.mockRestore();
 });
 
 test('without a connection vouchers can’t be paid for, and the customer reads why', async () => {

@@ -6,7 +6,7 @@ import { logEvent } from '../../platform/analytics';
 import { delay } from '../../platform/delay';
 import { TrackError } from '../../platform/trackError';
 import { useOneAtATime } from '../../shell/useOneAtATime';
-import { cancelOpenPayment, endOpenPayment } from '../../shell/openPayments';
+import { endOpenPayment, noteOpenPayment } from '../../shell/openPayments';
 import { useStaying } from '../../shell/useStaying';
 import { isBillsFlow, openPaidResult, openReceipt, paidResult, paidVouchers } from './afterResult';
 import { endingAt } from './gatewayAddress';
@@ -42,7 +42,8 @@ export function useGateway(params: PaymentPageParams) {
 
   const succeed = (result: SuccessPageParams = paidResult(params)) => {
     isOver.current = true;
-    if (!isBillsFlow(params.fromPage)) endOpenPayment(params).catch(TrackError);
+    const isBill = isBillsFlow(params.fromPage);
+    (isBill ? noteOpenPayment(params, { isMade: true }) : endOpenPayment(params)).catch(TrackError);
     openPaidResult(result);
     if (params.fromPage === 'shoppingCart' && params.productItems?.items) logEvent('purchase', params.productItems);
   };
@@ -81,7 +82,7 @@ export function useGateway(params: PaymentPageParams) {
     if (isOver.current) return;
     address.current = reached;
     const ending = endingAt(reached);
-    if (ending === 'cancel') cancelOpenPayment(params).catch(TrackError);
+    if (ending === 'cancel') noteOpenPayment(params, { isCancelled: true }).catch(TrackError);
     if (ending === 'vouchersPaid') succeed(paidVouchers);
     else if (ending === 'vouchersFailed') endUnpaid(true);
     else if (params.fromPage === 'vouchers')

@@ -76,7 +76,8 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     const isWanted = last?.goods === goods;
     const isSame = isWanted && last.way === way;
     const asks = isBillsFlow(params.fromPage) ? 2 : 1; // a bill that was paid just now is under way at the first
-    const outcome = last && (await awaitOutcome(last.page, asks));
+    const told = last && (await awaitOutcome(last.page, asks));
+    const outcome = told === 'open' && last?.isMade ? 'paid' : told; // its result page goes on asking
     if (!(await isHere())) return undefined;
     if (last) {
       switch (outcome) {

@@ -27,7 +27,12 @@ export async function askForVoucherOrders(): Promise<ServiceAnswer<{ orders: Vou
 
 type OrderDetails = Refusal & { digitalVoucher?: { recipients?: { recipientNumber?: string | null }[] } | null };
 
-const inOrder = (numbers: string[]) => [...numbers].sort().join();
+/** Numbers without their leading 0, in any order. */
+const asOne = (numbers: string[]) =>
+  numbers
+    .map((number) => number.slice(-9))
+    .sort()
+    .join();
 
 /** Whether an order is for these recipients: two purchases may cost the same. Undefined when it can't be read. */
 async function isFor(recipients: VoucherRecipient[], { orderNumber }: VoucherOrder): Promise<boolean | undefined> {
@@ -37,7 +42,9 @@ async function isFor(recipients: VoucherRecipient[], { orderNumber }: VoucherOrd
   const told = recordsIn(answer.digitalVoucher?.recipients).flatMap(
     ({ recipientNumber }) => textOf(recipientNumber) || [],
   );
-  return told.length < recipients.length || inOrder(told) === inOrder(recipients.map((each) => each.recipientphone));
+  return (
+    told.length < recipients.length || asOne(told) === asOne(recipients.map(({ recipientphone }) => recipientphone))
+  );
 }
 
 /**
