@@ -87,7 +87,7 @@ const contactKeys: Record<string, StorageKey> = {
   '4': dBConstants.AlternativeMobileNumber,
 };
 
-const segmentKeys: Record<number, StorageKey> = {
+export const segmentKeys: Record<number, StorageKey | undefined> = {
   100004: dBConstants.NewEnrollment,
   100007: dBConstants.SeniorsClub,
   100011: dBConstants.PerklineGold,

@@ -91,10 +91,19 @@ test('whoever couldn’t see the list adds to it all the same', async () => {
   expect(await names()).toEqual(['Amahle', '', 'Bandile']);
 });
 
+test('for whoever hasn’t joined yet, no list means no children', async () => {
+  const { names } = await open('pieter', { path: load, json: {}, times: 0 });
+  await tellOf('Naledi', 'Botha');
+  await press('Join Baby Club');
+  await waitFor(() => expect(openRoute()?.name).toBe('WelcomeBabyClubPage'));
+  expect(await names()).toEqual(['Naledi']);
+});
+
 const refusal = { json: { errors: [{ type: 'ServerError', message: 'x' }] } };
 
 test.each([
   ['the list can’t be read', [{ path: load, cut: 'before' }], /try again/],
+  ['the answer lacks the list', [{ path: load, json: { children: null } }], /try again/],
   ['the list is refused', [{ path: submit, ...refusal }], /^Please try again, come back later/],
   ['the list gets lost', [{ path: submit, cut: 'before' }], /^Please try again, come back later/],
   [

@@ -1,4 +1,6 @@
 import { apiConstants } from '../../../core/apiConstants';
+import { customerDetails, isFound, segmentKeys } from '../../../core/customerProfile';
+import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { recordsIn } from '../../../core/records';
 import { fetchFail, ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
@@ -25,13 +27,22 @@ export type ChildrenList = { children: BabyClubChild[]; asOf: number };
 
 let asked = 0;
 
-/** The club's list as the back end has it now. */
+/** The club's list as the back end has it now. An answer that lacks it is none: what is posted would drop the children. */
 export async function loadChildren(): Promise<ServiceAnswer<ChildrenList>> {
   const asOf = ++asked;
   const answer = orRefusal(
     await getService.serviceCall<Refused & { children?: BabyClubChild[] | null }>(apiConstants.FetchLoadUrl, {}, true),
   );
-  return answer.fetch_status === 'Fail' ? answer : { children: recordsIn(answer.children), asOf };
+  if (answer.fetch_status === 'Fail') return answer;
+  if (!Array.isArray(answer.children) && !(await isNewcomer())) return fetchFail(errorConstants.TryAgain);
+  return { children: recordsIn(answer.children), asOf };
+}
+
+/** Whoever hasn't joined the club yet may have no list: by what the back end says now, not by what the phone remembers. */
+async function isNewcomer(): Promise<boolean> {
+  const customer = await customerDetails();
+  const segments = isFound(customer) ? customer.segmentDetails : undefined;
+  return !!segments && segments.every(({ segmentID }) => segmentKeys[segmentID] !== dBConstants.BabyClub);
 }
 
 function orRefusal<T extends Refused>(answer: ServiceAnswer<T>): ServiceAnswer<T> {

@@ -2,7 +2,7 @@ import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { keptAnswer } from '../../../core/keptAnswer';
-import { isRecord, recordsIn } from '../../../core/records';
+import { recordsIn } from '../../../core/records';
 import { fetchFail, type ServiceAnswer } from '../../../core/serviceAnswer';
 import { getService } from '../../../core/services';
 import { textIn } from '../statement';
@@ -18,19 +18,23 @@ type PreferencesAnswer = {
 
 export type Preferences = { title?: string; description?: string; categories: PreferenceCategory[] };
 
+const offeredBy = ({ categories }: PreferencesAnswer) => recordsIn(categories?.categoryDetailsList);
+
 const answers = keptAnswer<PreferencesAnswer>({
   key: dBConstants.FetchPreferencesUrl,
   ask: () => getService.serviceCall<PreferencesAnswer>(apiConstants.FetchPreferences, {}, true),
-  isGood: (answer) => answer.fetch_status !== 'Fail' && isRecord(answer.categories),
+  // The copy has no end: an empty one would leave nothing to choose from for good.
+  isGood: (answer) => answer.fetch_status !== 'Fail' && offeredBy(answer).length > 0,
 });
 
 /** What members can choose from. */
 export async function loadPreferences(): Promise<ServiceAnswer<Preferences>> {
   const answer = await answers.load();
   if (answer?.fetch_status === 'Fail') return answer;
-  if (!answer?.categories) return fetchFail(recordsIn(answer?.errors)[0]?.message || errorConstants.DataAccessing);
-  const { title, description } = recordsIn(answer.pageData?.components)[0] ?? {};
-  const categories = recordsIn(answer.categories.categoryDetailsList).map(({ id, title: name, imageUrl }) => ({
+  const offered = answer ? offeredBy(answer) : [];
+  if (offered.length === 0) return fetchFail(recordsIn(answer?.errors)[0]?.message || errorConstants.DataAccessing);
+  const { title, description } = recordsIn(answer?.pageData?.components)[0] ?? {};
+  const categories = offered.map(({ id, title: name, imageUrl }) => ({
     id,
     title: textIn(name),
     imageUrl: textIn(imageUrl),
