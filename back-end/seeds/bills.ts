@@ -1,13 +1,12 @@
 import { type BillKind, type BillOrder, daysAgo, shopTime } from '../backEnd';
 import { toCents } from '../money';
 
-/** What can be paid for, in the order of the app's tiles; "|" parts two lines. Nothing can be done with airtime yet. */
+/** What can be paid for, in the order of the app's tiles; "|" parts two lines. */
 export const billServices: { uid: string; type: string; title: string; picture: string }[] = [
   { uid: '1001', type: 'BILLPAYMENT', title: 'Pay bills|with EasyPay', picture: 'Bills' },
   { uid: '1002', type: 'PREPAIDELECTRICITY', title: 'Buy prepaid', picture: 'Prepaid electricity' },
   { uid: '1003', type: 'TRAFFICFINES', title: 'Pay traffic fines', picture: 'Traffic fines' },
   { uid: '1004', type: 'DSTV', title: 'Pay DStv', picture: 'DStv' },
-  { uid: '1009', type: 'AIRTIME', title: 'Airtime', picture: 'Airtime' },
 ];
 
 /** What the screens say on which a number is entered or chosen. */

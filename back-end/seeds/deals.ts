@@ -1,21 +1,24 @@
 import type { CustomerRecord, Deal } from '../backEnd';
 import { mediaAddress } from '../medias/medias';
+import type { Item } from '../medias/themes';
 
 type Offer = {
   id: string;
   name: string;
   headline: string;
-  theme: 'festive' | 'luxury' | 'men' | 'perkline' | 'winter';
+  theme: 'festive' | 'luxury' | 'men' | 'winter';
+  /** What the picture shows. */
+  shown: Item[];
   sticker?: string;
   products: string[];
 };
 
-const deal = ({ id, name, headline, theme, sticker, products }: Offer): Deal => ({
+const deal = ({ id, name, headline, theme, shown, sticker, products }: Offer): Deal => ({
   promotionID: id,
   promotionCorrelationID: `C-${id}`,
   promotionName: name,
   promotionDesc: headline,
-  dealsImg: mediaAddress('banner', { width: 344, height: 360, theme }),
+  dealsImg: mediaAddress('banner', { width: 344, height: 360, theme, aside: shown }),
   ...(sticker && { stickerURL: mediaAddress('sticker', { name: sticker }) }),
   products,
 });
@@ -30,7 +33,11 @@ export const seedDeals: Record<string, Pick<CustomerRecord, 'deals'>> = {
           id: 'PD1001',
           name: 'For your hair',
           headline: 'Save 30% on Novara',
-          theme: 'perkline',
+          theme: 'luxury',
+          shown: [
+            ['bottle', 'Novara', 'Silk Shampoo'],
+            ['pump', 'Novara', 'Silk Conditioner'],
+          ],
           sticker: 'save30',
           products: ['100001', '100005', '100007', '100011'],
         }),
@@ -38,7 +45,11 @@ export const seedDeals: Record<string, Pick<CustomerRecord, 'deals'>> = {
           id: 'PD1002',
           name: 'For your skin',
           headline: 'Three for the price of two',
-          theme: 'luxury',
+          theme: 'men',
+          shown: [
+            ['jar', 'Karoo Care', 'Clay Mask'],
+            ['tube', 'Karoo Care', 'Rooibos Hand Cream'],
+          ],
           sticker: '3for2',
           products: ['100003', '100008', '100009'],
         }),
@@ -47,6 +58,7 @@ export const seedDeals: Record<string, Pick<CustomerRecord, 'deals'>> = {
           name: 'For the evening',
           headline: 'Double points on perfume',
           theme: 'festive',
+          shown: [['perfume', 'Maison Karoo', 'Velvet Eau de Parfum']],
           products: ['100002'],
         }),
       ],
@@ -61,9 +73,20 @@ export const seedDeals: Record<string, Pick<CustomerRecord, 'deals'>> = {
           name: 'For the cold season',
           headline: 'Save R20 on two',
           theme: 'winter',
+          shown: [
+            ['syrup', 'Somnil', 'Coughless Syrup'],
+            ['tablets', 'Somnil', 'Painaway Tablets'],
+          ],
           products: ['200001', '300001', '100005'],
         }),
-        deal({ id: 'PD2002', name: 'For him', headline: 'Half price until Sunday', theme: 'men', products: [] }),
+        deal({
+          id: 'PD2002',
+          name: 'For him',
+          headline: 'Half price until Sunday',
+          theme: 'men',
+          shown: [['shaver', 'Brillo', 'Foil Shaver']],
+          products: [],
+        }),
       ],
     },
   },
