@@ -47,6 +47,13 @@ test('when the app goes on to another page, such as by a link, nothing stays ope
   expect(screen.queryByText('Ways')).toBeNull();
 });
 
+test('nor when the page itself goes on to something else, such as another product', async () => {
+  act(() => navigationRef.navigate(pageConstants.PasswordPage, { parameter: { username: 'pieter@example.com' } }));
+
+  await waitFor(() => expect(answers).toHaveLength(2));
+  expect(screen.queryByText('Ways')).toBeNull();
+});
+
 test('the loader covers the app until the last of its works has ended, whichever way', async () => {
   const ends: (() => void)[] = [];
   const isShown = () => !!screen.queryByRole('progressbar');

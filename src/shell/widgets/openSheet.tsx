@@ -9,7 +9,10 @@ import { Loader } from './Loader';
 import { LeavingContext, leavingTime } from './SlidesOut';
 import { showToast } from './toast';
 
-type Sheet = { id: number; drawn: ReactNode; isLeaving: boolean; page?: string; close: () => void };
+/** A page, and what it showed. */
+type Place = { key: string; params?: object };
+
+type Sheet = { id: number; drawn: ReactNode; isLeaving: boolean; page?: Place; close: () => void };
 
 let sheets: Sheet[] = [];
 let opened = 0;
@@ -29,7 +32,7 @@ function subscribe(host: () => void) {
 
 /**
  * Opens a sheet, chooser or card over everything that shows, and waits for its answer; `undefined` when it was closed
- * without one, or when the app went on to another page meanwhile. Sheets may open further sheets.
+ * without one, or when the app went on meanwhile: to another page, or to another product on the same one. Sheets may open further sheets.
  *
  *     const store = await openSheet<Store>((answer) => <StorePicker near={suburb} onChosen={answer} />);
  *
@@ -45,7 +48,7 @@ export function openSheet<Answer>(draw: (answer: (value?: Answer) => void) => Re
       setTimeout(() => change(sheets.filter((sheet) => sheet.id !== id)), leavingTime);
       resolve(value);
     };
-    const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+    const page = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
     change([...sheets, { id, drawn: draw(answer), isLeaving: false, page, close: () => answer() }]);
   });
 }
@@ -66,12 +69,13 @@ export async function withLoader<Result>(work: () => Promise<Result>): Promise<R
   }
 }
 
-type AnyState = { index?: number; routes: { key?: string; state?: AnyState }[] };
+type AnyState = { index?: number; routes: (Partial<Place> & { state?: AnyState })[] };
 
-/** Whether the page shows, or the one that holds what shows. */
-function isInFront(page: string, state: AnyState | undefined): boolean {
+/** Whether the page shows, or the one that holds what shows, and still shows the same. */
+function isInFront(page: Place, state: AnyState | undefined): boolean {
   const route = state?.routes[state.index ?? state.routes.length - 1];
-  return !!route && (route.key === page || isInFront(page, route.state));
+  if (!route) return false;
+  return route.key === page.key ? route.params === page.params : isInFront(page, route.state);
 }
 
 const closeLeft = () => {
