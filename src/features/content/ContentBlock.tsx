@@ -10,20 +10,31 @@ type ContentBlockProps = {
   title?: string;
   linkName?: string;
   onLink?: () => void;
+  /** The heading may be pressed, too, where a link below it does the same. */
+  onTitle?: () => void;
   /** Replaces the panel's own look. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** A white panel of a content page: its heading, a link at the right when there is a text for it, and the content. */
-export function ContentBlock({ title, linkName, onLink, style, children }: ContentBlockProps) {
+export function ContentBlock({ title, linkName, onLink, onTitle, style, children }: ContentBlockProps) {
   const styles = blockStyles(usePalette());
+  const heading = (
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+  );
   return (
     <View style={style ?? styles.block}>
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
+        {onTitle ? (
+          <Touchable accessible={false} tabIndex={-1} onPress={onTitle}>
+            {heading}
+          </Touchable>
+        ) : (
+          heading
+        )}
         {linkName ? (
           <Touchable
             role="link"

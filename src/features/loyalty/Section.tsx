@@ -9,6 +9,7 @@ type SectionProps = {
   title: string;
   linkName?: string;
   onLink?: () => void;
+  onTitle?: () => void;
   /** The first one needs no line to part it from what stands above. */
   isFirst?: boolean;
   children: ReactNode;

@@ -12,6 +12,8 @@ test.each([
   [{ pointsBalance: 50 }, { points: 50, missing: 0 }],
   [{ pointsBalance: 51 }, { points: 51, missing: undefined, worth: 510 }],
   [{ pointsBalance: '123' }, { points: 123, missing: undefined, worth: 1230 }],
+  [{ pointsBalance: 49.7 }, { points: 49.7, missing: 0.3 }],
+  [{ pointsBalance: 50.55 }, { points: 50.55, missing: undefined, worth: 506 }],
   [{ pointsBalance: -10 }, { points: -10, missing: 60 }],
   [{ pointsBalance: null }, { points: 0, missing: 50 }],
 ])('%j', (account, figures) => {

@@ -7,7 +7,7 @@ import { MonthData } from '../../platform/MonthData';
 /** So many points in a period bring cashback. */
 const qualifyingPoints = 50;
 
-/** What the card is worth today: money in whole cents, points whole. What a statement doesn't tell counts as 0. */
+/** What the card is worth today, money in whole cents. What a statement doesn't tell counts as 0. */
 export type Figures = {
   cashback: number;
   points: number;
@@ -20,20 +20,19 @@ export type Figures = {
   periodEnd?: Date;
 };
 
-const wholeNumber = (value: unknown) => Math.trunc((toCents(value) ?? 0) / 100);
-
 /** Ten points are worth a rand, so one is worth ten cents. */
-const worthOf = (points: number) => points * 10;
+const worthOf = (points: number) => Math.round(points * 10);
 export const pointsOf = (cents: number) => cents / 10;
 
 export function figuresOf(statement?: LoyaltyDetails | null, now = new Date()): Figures {
-  const points = wholeNumber(statement?.pointsStatement?.africaAccount?.pointsBalance);
+  const hundredths = toCents(statement?.pointsStatement?.africaAccount?.pointsBalance) ?? 0;
+  const points = hundredths / 100;
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
   const periodEnd = statement ? dateOf(statement.pointsStatement?.endDate) : today;
   return {
     cashback: toCents(statement?.cbrStatement?.africaCBRAccount?.cbrBalance) ?? 0,
     points,
-    missing: points > qualifyingPoints ? undefined : qualifyingPoints - points,
+    missing: points > qualifyingPoints ? undefined : (qualifyingPoints * 100 - hundredths) / 100,
     worth: worthOf(points),
     // Rounded, as a day on which clocks change is shorter or longer.
     daysLeft: periodEnd ? Math.round((periodEnd.getTime() - today.getTime()) / 86_400_000) : 0,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
@@ -21,16 +21,20 @@ import { loyaltyTexts } from '../texts';
 import { OnBoardingStructure } from './OnBoardingStructure';
 import { loadPreferences, type PreferenceCategory } from './preferences';
 
+/** What the member has ticked, for when they come back to the sheet without having saved it. */
+export type Ticked = RefObject<PreferenceCategory['id'][]>;
+
 type PersonalOptionOverLayProps = {
+  ticked: Ticked;
   /** Gets what was chosen, in the order in which it was offered. */
   onProceed: (chosen: PreferenceCategory[]) => void;
   onGoBack: () => void;
 };
 
 /** Asks what the member likes to shop for. */
-export function PersonalOptionOverLay({ onProceed, onGoBack }: PersonalOptionOverLayProps) {
+export function PersonalOptionOverLay({ ticked, onProceed, onGoBack }: PersonalOptionOverLayProps) {
   const { value: offer, retry } = useReading('preferences', loadPreferences);
-  const [chosen, setChosen] = useState<PreferenceCategory['id'][]>([]);
+  const [chosen, setChosen] = useState(ticked.current);
   const [message, setMessage] = useState('');
   const palette = usePalette();
   const styles = sheetStyles(palette);
@@ -38,7 +42,8 @@ export function PersonalOptionOverLay({ onProceed, onGoBack }: PersonalOptionOve
 
   const toggle = (id: PreferenceCategory['id']) => {
     setMessage('');
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    ticked.current = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    setChosen(ticked.current);
   };
   const save = () => {
     if (categories.length === 0) return;

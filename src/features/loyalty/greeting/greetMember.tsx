@@ -11,7 +11,7 @@ import { SetCampaignData } from '../../content/campaigns';
 import { getCmsComponents } from '../../content/contentPage';
 import { isMemberKnown } from '../perklineDetails';
 import { ChosenPictures } from './ChosenPictures';
-import { PersonalOptionOverLay } from './PersonalOptionOverLay';
+import { PersonalOptionOverLay, type Ticked } from './PersonalOptionOverLay';
 import { PerklineOnboardOverlay } from './PerklineOnboardOverlay';
 import type { PreferenceCategory } from './preferences';
 
@@ -19,7 +19,7 @@ import type { PreferenceCategory } from './preferences';
 const preferences = 'perkline_pref' as CampaignTarget;
 
 /** Welcomes a member without preferences, asks for them, and passes them on. Whoever declines is asked again later. */
-export async function greetMember(isHere: () => boolean) {
+export async function greetMember(isHere: () => boolean, ticked: Ticked) {
   const isSame = await sameSignIn();
   if (!(await isMemberKnown())) return;
   await SetCampaignData(preferences);
@@ -29,14 +29,15 @@ export async function greetMember(isHere: () => boolean) {
     getCmsComponents(apiConstants.FetchOnBoarding, dBConstants.FetchOnBoarding),
     getCmsComponents(apiConstants.FetchGreatChoicesUrl, dBConstants.FetchGreatChoicesUrl),
   ]);
-  if (!welcome.components?.length || !(await isSame()) || !isHere() || isAppCovered()) return;
+  // A page that could not be had lacks even its code; one without blocks still leads on.
+  if (!(welcome.code || welcome.components?.length) || !(await isSame()) || !isHere() || isAppCovered()) return;
 
   const isWilling = await openSheet<boolean>((answer) => (
     <PerklineOnboardOverlay page={welcome} onProceed={() => answer(true)} onGoBack={() => answer()} />
   ));
   if (!isWilling) return;
   const chosen = await openSheet<PreferenceCategory[]>((answer) => (
-    <PersonalOptionOverLay onProceed={answer} onGoBack={() => answer()} />
+    <PersonalOptionOverLay ticked={ticked} onProceed={answer} onGoBack={() => answer()} />
   ));
   if (!chosen || !(await isSame())) return;
 

@@ -1,9 +1,11 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { clearCMSCache } from '../../../core/cacheGroups';
 import type { CampaignTarget } from '../../../core/dBConstants';
+import { navigationRef } from '../../../core/navigationRef';
+import { pageConstants } from '../../../core/pageConstants';
 import { Utility } from '../../../core/Utility';
 import { PerklineLandingPage } from '../home/PerklineLandingPage';
 
@@ -34,6 +36,23 @@ test('a member says once what they like; it is kept, and passed on for their dea
   screen.unmount();
   await openHome();
   await expect(screen.findByText(personalise, {}, { timeout: 1500 })).rejects.toThrow();
+});
+
+test('what was ticked before a look back is still ticked, also when the greeting’s page has no blocks', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await clearCMSCache();
+  const page = { code: 'perkline-onboarding', components: [] };
+  await backEnd.control({ answer: { path: '/perkline/onboarding', json: page, times: 0 } });
+  await openHome();
+  await press('button', personalise);
+  await press('checkbox', 'Hair');
+  await press('button', 'Back');
+  await act(async () => navigationRef.navigate(pageConstants.CashbackWalletPage));
+  await act(async () => navigationRef.goBack());
+  await press('button', personalise);
+  expect(await screen.findByRole('checkbox', { name: 'Hair' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Baby' })).not.toBeChecked();
 });
 
 test('without its content the greeting stays away, and leaves the card alone', async () => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { afterFrame } from '../../../platform/afterFrame';
 import { quietMoment } from '../../../platform/quietMoment';
 import { TrackError } from '../../../platform/trackError';
@@ -8,12 +8,13 @@ import { greetMember } from './greetMember';
 
 /** Asks members who have not said yet what they like to shop for, at each visit of the screen. */
 export function useGreeting() {
+  const ticked = useRef([]);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
       afterFrame() // the tab comes first
         .then(quietMoment)
-        .then(() => (isHere ? greetMember(() => isHere) : undefined))
+        .then(() => (isHere ? greetMember(() => isHere, ticked) : undefined))
         .catch(TrackError);
       return () => {
         isHere = false;

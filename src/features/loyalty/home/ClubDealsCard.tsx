@@ -23,7 +23,7 @@ export function ClubDealsCard({ promoData }: { promoData: PromoData }) {
     navigation.navigate(isLocked ? pageConstants.DealsLockedPage : pageConstants.PerklineDealsPage, { promoData });
 
   return (
-    <Section title={appConstants.PerklineDeals}>
+    <Section title={appConstants.PerklineDeals} onTitle={open}>
       <Touchable role="link" onPress={open} style={styles.card}>
         <View style={styles.words}>
           <Text style={styles.text}>{`You have ${count} Perkline Deals waiting.`}</Text>

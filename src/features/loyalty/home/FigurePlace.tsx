@@ -1,30 +1,38 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { widthPx } from '../../../shell/sizing';
+import { heightPx, widthPx } from '../../../shell/sizing';
 import { typeScale } from '../../../shell/typeScale';
 import { Picture } from '../../../shell/widgets/Picture';
 
-/** Keeps the place of a figure, and shows that something is on its way where that takes a while. */
-export function FigurePlace() {
+type PlaceProps = { width: number; height: number; style: StyleProp<ViewStyle> };
+
+/** Keeps the place of what is on its way, and shows that something is where that takes a while. */
+function Place({ width, height, style }: PlaceProps) {
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSeen(true), 250);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={styles.place}>
+    <View role="progressbar" aria-label={appConstants.Loading} aria-busy style={style}>
       {isSeen && (
-        <View style={styles.bar}>
-          <Picture source={imageConstants.LoaderGif} width={widthPx(96)} height={widthPx(28)} resizeMode="stretch" />
+        <View style={[styles.bar, { width }]}>
+          <Picture source={imageConstants.LoaderGif} width={width} height={height} resizeMode="stretch" />
         </View>
       )}
     </View>
   );
 }
 
+export const FigurePlace = () => <Place width={widthPx(96)} height={widthPx(28)} style={styles.figure} />;
+
+/** Of the next section of the card's home. */
+export const SectionPlace = () => <Place width={widthPx(343)} height={heightPx(160)} style={styles.section} />;
+
 const styles = StyleSheet.create({
-  place: { height: typeScale.figure.lineHeight, justifyContent: 'center' },
-  bar: { width: widthPx(96), borderRadius: 8, overflow: 'hidden', opacity: 0.6 },
+  figure: { height: typeScale.figure.lineHeight, justifyContent: 'center' },
+  section: { marginTop: heightPx(32), alignItems: 'center' },
+  bar: { borderRadius: 8, overflow: 'hidden', opacity: 0.6 },
 });

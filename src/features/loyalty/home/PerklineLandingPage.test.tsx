@@ -1,9 +1,12 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { clearCMSCache } from '../../../core/cacheGroups';
+import { navigationRef } from '../../../core/navigationRef';
 import { Utility } from '../../../core/Utility';
+import { delay } from '../../../platform/delay';
+import { forgetDeals } from '../promotions';
 import { PerklineLandingPage } from './PerklineLandingPage';
 
 const openHome = () => renderPage('PerklineLandingPage', PerklineLandingPage);
@@ -20,6 +23,34 @@ test('the card’s worth at a glance, and the ways on', async () => {
   expect(await screen.findByRole('link', { name: 'Umoya Gym' })).toBeOnTheScreen();
   await press(/3 Perkline Deals waiting/);
   expect(openRoute()).toMatchObject({ name: 'DealsLockedPage', params: { promoData: { dealsLocked: true } } });
+});
+
+test('nothing stands below a section that is still on its way: it would be pushed off under the finger', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/fetchAppPromotions', hold: 'late' } });
+  await openHome();
+  expect(await screen.findByText('Recent transactions')).toBeOnTheScreen();
+  await act(() => delay(200));
+  expect(screen.queryByText('Partners')).toBeNull();
+  await backEnd.control({ release: { name: 'late' } });
+  expect(await screen.findByRole('link', { name: 'Umoya Gym' })).toBeOnTheScreen();
+  expect(screen.getByText('You have 3 Perkline Deals waiting.')).toBeOnTheScreen();
+});
+
+test('deals that were there at the last visit outlive a failure, and their heading leads to them, too', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await openHome();
+  await userEvent.press(await screen.findByRole('heading', { name: 'Perkline Deals for you' }));
+  expect(openRoute()?.name).toBe('DealsLockedPage');
+
+  await forgetDeals();
+  await backEnd.control({ answer: { path: '/fetchAppPromotions', cut: 'before' } });
+  await act(async () => navigationRef.goBack());
+  await waitFor(async () => expect(await backEnd.requests('/fetchAppPromotions')).toHaveLength(2));
+  await act(() => delay(200));
+  expect(screen.getByText('You have 3 Perkline Deals waiting.')).toBeOnTheScreen();
 });
 
 test('a new member reads an invitation', async () => {

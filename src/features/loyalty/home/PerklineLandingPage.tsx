@@ -1,10 +1,9 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { openSignInPage } from '../../../core/signInPage';
-import { afterFrame } from '../../../platform/afterFrame';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
 import { hasCard, showCard } from '../../../shell/header/PerklineModal';
@@ -22,16 +21,16 @@ import { loadDeals } from '../promotions';
 import { FailedSection } from '../Section';
 import { SectionFailure } from '../SectionFailure';
 import { loyaltyTexts } from '../texts';
-import { useStatement } from '../useStatement';
+import { type Member, useStatement } from '../useStatement';
 import { CashBackBalanceCard } from './CashBackBalanceCard';
 import { ClubDealsCard } from './ClubDealsCard';
 import { ClubPointsCard } from './ClubPointsCard';
 import { ClubTransactions } from './ClubTransactions';
+import { InTurn } from './InTurn';
 
 /** The first screen of the Perkline tab: what the card is worth today. */
 export function PerklineLandingPage() {
-  const { statement, figures, absence, retry } = useStatement();
-  const [attempt, setAttempt] = useState(0);
+  const member = useStatement();
   useGreeting();
   const palette = usePalette();
   const styles = pageStyles(palette);
@@ -39,34 +38,18 @@ export function PerklineLandingPage() {
   const viewPerkline = async () => {
     if ((await hasCard()) || (await requireSignIn())) await showCard();
   };
-  // Without the member's profile their deals and clubs are missing too.
-  const askAgain = () => {
-    setAttempt(attempt + 1);
-    retry();
-  };
   return (
     <View style={styles.page}>
       {/* Name and picture may come only with the statement. */}
-      <Header back="menu" drawerOpen={false} profilePic fullname={absence} />
+      <Header back="menu" drawerOpen={false} profilePic fullname={member.absence} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <CashBackBalanceCard
-          figures={figures}
-          isUnknown={absence === 'failed'}
+          figures={member.figures}
+          isUnknown={member.absence === 'failed'}
           viewPerkline={() => run(viewPerkline)}
         />
-        {absence === 'guest' && <SignInLink />}
-        {(absence === 'none' || absence === 'failed') && (
-          <View style={styles.notice}>
-            <SectionFailure about={appConstants.PerklinePoint} retry={askAgain} />
-          </View>
-        )}
-        <BelowTheFold>
-          {absence !== 'failed' && <ClubPointsCard figures={figures} />}
-          <ClubTransactions statement={statement} />
-          <Deals key={`deals ${attempt}`} />
-          <Partners />
-          <Clubs key={`clubs ${attempt}`} />
-        </BelowTheFold>
+        {member.absence === 'guest' && <SignInLink />}
+        <Sections {...member} />
       </PageScroll>
     </View>
   );
@@ -82,39 +65,67 @@ function SignInLink() {
   );
 }
 
-/** Comes section by section once the first picture stands: a tap on the tab shows the balance at once. */
-function BelowTheFold({ children }: { children: ReactNode }) {
-  const sections = Children.toArray(children);
-  const [count, setCount] = useState(0);
-  const isWhole = count >= sections.length;
-  useEffect(() => {
-    let isHere = true;
-    if (!isWhole) afterFrame().then(() => isHere && setCount(count + 1));
-    return () => {
-      isHere = false;
-    };
-  }, [count, isWhole]);
-  return sections.slice(0, count);
+/** What stands below the balance. */
+function Sections({ statement, figures, absence, retry }: Member) {
+  const deals = useDeals();
+  const partners = useContentPage(apiConstants.FetchPartners, dBConstants.FetchPartners);
+  const clubs = useContentPage(apiConstants.FetchClubUrl, dBConstants.FetchClubUrl);
+  const [attempt, setAttempt] = useState(0);
+  const styles = pageStyles(usePalette());
+  // Without the member's profile their deals and clubs are missing too.
+  const askAgain = () => {
+    setAttempt(attempt + 1);
+    for (const ask of [retry, deals.retry, clubs.retry]) ask();
+  };
+  const failure = (
+    <View style={styles.notice}>
+      <SectionFailure about={appConstants.PerklinePoint} retry={askAgain} />
+    </View>
+  );
+  const hasNone = absence === 'none' || absence === 'failed';
+  return (
+    <InTurn
+      sections={[
+        { name: 'points', isKnown: true, section: absence !== 'failed' && <ClubPointsCard figures={figures} /> },
+        {
+          name: 'transactions',
+          isKnown: absence !== 'waiting',
+          section: hasNone ? failure : <ClubTransactions statement={statement} />,
+        },
+        { name: 'deals', isKnown: deals.isKnown, section: <Deals {...deals} /> },
+        { name: 'partners', isKnown: !!partners.page, section: <Partners {...partners} /> },
+        { name: 'clubs', isKnown: !!clubs.page, section: <Clubs key={attempt} {...clubs} /> },
+      ]}
+    />
+  );
 }
 
-function Deals() {
-  const { value: deals, retry } = useReading('Perkline deals', loadDeals);
+/** The member's deals. A failure takes nothing away that shows already. */
+function useDeals() {
+  const { value, isReading, retry } = useReading('Perkline deals', loadDeals);
+  const [shown, setShown] = useState(value);
+  const isKept = value?.fetch_status === 'Fail' && shown && shown.fetch_status !== 'Fail';
+  if (value !== shown && !isKept) setShown(value);
+  return { deals: shown, isKnown: shown !== undefined || !isReading, retry };
+}
+
+function Deals({ deals, retry }: ReturnType<typeof useDeals>) {
   if (deals?.fetch_status === 'Fail') {
     return <FailedSection title={appConstants.PerklineDeals} message={deals.fetch_message} retry={retry} />;
   }
   return deals?.promotionsToBeRegistered ? <ClubDealsCard promoData={deals} /> : null;
 }
 
-function Partners() {
-  const { page, retry } = useContentPage(apiConstants.FetchPartners, dBConstants.FetchPartners);
-  if (page && !page.components) return <FailedSection title={loyaltyTexts.Partners} retry={retry} />;
-  return page ? <ClubPartnersCard data={page} title={loyaltyTexts.Partners} /> : null;
+type ContentProps = ReturnType<typeof useContentPage>;
+
+function Partners({ page, retry }: ContentProps) {
+  if (!page?.components) return <FailedSection title={loyaltyTexts.Partners} retry={retry} />;
+  return <ClubPartnersCard data={page} title={loyaltyTexts.Partners} />;
 }
 
-function Clubs() {
-  const { page, retry } = useContentPage(apiConstants.FetchClubUrl, dBConstants.FetchClubUrl);
-  if (page && !page.components) return <FailedSection title={appConstants.MyHalwenclubs} retry={retry} />;
-  return page ? <HalwenPerkline data={page} /> : null;
+function Clubs({ page, retry }: ContentProps) {
+  if (!page?.components) return <FailedSection title={appConstants.MyHalwenclubs} retry={retry} />;
+  return <HalwenPerkline data={page} />;
 }
 
 const pageStyles = themed((palette) =>

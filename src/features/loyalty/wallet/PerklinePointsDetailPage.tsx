@@ -39,9 +39,10 @@ export function PerklinePointsDetailPage() {
   const points = Math.max((isHistory ? Math.trunc(issuedIn(cycles) / 100) * 10 : figures?.points) ?? 0, 0);
 
   let content: ReactNode;
-  if (statement && points === 0) content = <ClubEmptyState title={loyaltyTexts.WayToEarnPoints} />;
+  if (isHistory && !statement?.cbrStatement?.africaCBRAccount?.cbrTransactionList) {
+    content = <ClubEmptyState title={loyaltyTexts.WayToEarn} />;
+  } else if (statement && points === 0) content = <ClubEmptyState title={loyaltyTexts.WayToEarnPoints} />;
   else if (!isHistory) content = <ThisCycle statement={statement} />;
-  else if (!statement) content = <ClubEmptyState title={loyaltyTexts.WayToEarn} />;
   else content = <History cycles={cycles} hasPurchases={pointsEntries(statement).length > 0} />;
 
   return (

@@ -96,6 +96,17 @@ test('entries that lack their amounts cost the others nothing', async () => {
   await seeAll(/^150/, '127.5 pts', "1 Dec '23 to 31 Jan '24");
 });
 
+test('a history without any list of cashback shows how to begin', async () => {
+  const backEnd = localBackEnd();
+  const loyalty = { pointsStatement: { africaAccount: { pointsBalance: 60.5 } } };
+  await backEnd.control({ customer: { 'pieter@example.com': { loyalty } } });
+  await signIn('pieter');
+  await openPoints();
+  await seeAll(/^60.5/, 'Get R6.05 cashback in 0 days');
+  await choose('History');
+  await seeAll('Way to earn Perkline');
+});
+
 test('a statement that fails can be asked for again', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
