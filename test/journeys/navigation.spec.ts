@@ -112,7 +112,7 @@ test('a page’s heading takes the keyboard, also after a wait, and Back returns
   await openPage(page, 'PerklineNavigator', 'ClubLandingPage');
   await expect(page.getByRole('heading', { name: 'Halwen clubs' })).toBeFocused();
 
-  const club = page.getByRole('link', { name: /^For parents/ });
+  const club = page.getByRole('link', { name: /For parents/ });
   await club.press('Enter');
   await expect(page.getByRole('heading', { name: 'Baby Club' })).toBeFocused();
   await page.goBack();

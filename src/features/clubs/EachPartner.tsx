@@ -9,11 +9,12 @@ import { fontPx, heightPx, widthPx } from '../../shell/sizing';
 import { typeScale } from '../../shell/typeScale';
 import { HalwenImageUri } from '../../shell/widgets/HalwenImageUri';
 import { Picture } from '../../shell/widgets/Picture';
+import { readableOn } from '../../shell/widgets/readable';
 import { Text } from '../../shell/widgets/Text';
 import { Touchable } from '../../shell/widgets/Touchable';
 import { pictureAddress } from '../content/contentLinks';
 import type { CmsComponentRecord } from '../content/contentPage';
-import { clubOf, useOpenClub } from '../loyalty/clubs';
+import { clubNames, clubOf, useOpenClub } from '../loyalty/clubs';
 
 type EachPartnerProps = {
   ele: CmsComponentRecord;
@@ -39,7 +40,8 @@ export function EachPartner({ ele, joined, clubs }: EachPartnerProps) {
     navigation.navigate(pageConstants.PerklineNavigator, { screen, params: { linkUrl } });
   };
   const isLinkAlone = clubs && !club;
-  const name = [title, description, joined && appConstants.Joined].filter(Boolean).join(', ');
+  // A club's own name stands in its logo alone.
+  const name = [club && clubNames[club], title, description, joined && appConstants.Joined].filter(Boolean).join(', ');
   const link = linkName ? <Text style={[styles.link, ink]}>{linkName}</Text> : null;
 
   return (
@@ -48,7 +50,12 @@ export function EachPartner({ ele, joined, clubs }: EachPartnerProps) {
       {joined && (
         <View style={styles.joined}>
           <Text style={styles.joinedText}>{appConstants.Joined}</Text>
-          <Picture source={imageConstants.TickSmall} width={widthPx(16)} height={widthPx(16)} />
+          <Picture
+            source={imageConstants.TickSmall}
+            width={widthPx(16)}
+            height={widthPx(16)}
+            color={readableOn(palette.Green900, palette)}
+          />
         </View>
       )}
       <View style={styles.logo}>
@@ -97,7 +104,7 @@ const tileStyles = themed((palette) =>
       gap: widthPx(6),
       backgroundColor: palette.Green900,
     },
-    joinedText: { fontFamily: 'Roboto-Bold', fontSize: fontPx(14), color: '#FFFFFF' },
+    joinedText: { fontFamily: 'Roboto-Bold', fontSize: fontPx(14), color: readableOn(palette.Green900, palette) },
     logo: {
       position: 'absolute',
       top: widthPx(180 + 30 - 64),

@@ -13,10 +13,10 @@ jest.setTimeout(30_000);
 const press = async (role: string, name: string | RegExp) => userEvent.press(await screen.findByRole(role, { name }));
 
 test.each([
-  ['thandi', /^For parents.*, Joined$/, 'BabyClubHomePage', undefined],
-  ['pieter', /^For parents.*birthday$/, 'Clubpage', undefined],
-  ['johan', /^For everybody over 60.*, Joined$/, 'SeniorsClubPage', { SeniorsClub: true }],
-  ['thandi', /^For everybody over 60.*Wednesday$/, 'SeniorsClubPage', {}],
+  ['thandi', /^Baby Club, For parents.*, Joined$/, 'BabyClubHomePage', undefined],
+  ['pieter', /^Baby Club, For parents.*birthday$/, 'Clubpage', undefined],
+  ['johan', /^Seniors Club, For everybody over 60.*, Joined$/, 'SeniorsClubPage', { SeniorsClub: true }],
+  ['thandi', /^Seniors Club, For everybody over 60.*Wednesday$/, 'SeniorsClubPage', {}],
   ['thandi', /^Meet our partner/, 'PartnerCategoryPage', { linkUrl: '/cms/page/perkline/partner/umoya-gym' }],
 ] as const)('%s follows the tile %s to %s', async (name, tile, route, params) => {
   localBackEnd();

@@ -5,6 +5,7 @@ export const clubTexts = {
   SeniorsClub: 'Seniors Club',
   UpdateBabyClub: 'Update Baby Club',
   Child: (place: number) => `Child ${place}`,
+  Removed: (name: string) => `${name} was removed from Baby Club.`,
   LeavesAtThree: (name: string) => `At 36 months old, ${name} will automatically get removed from Halwen BabyClub.`,
 
   // Partners

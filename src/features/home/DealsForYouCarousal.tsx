@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: widthPx(16),
     overflow: 'hidden',
   },
-  // The strip brings its own distance from the edge: two whole tiles fit.
-  products: { position: 'absolute', left: widthPx(-1), right: 0, bottom: heightPx(16) },
+  // Two whole tiles fit, as far from the one edge as from the other: the strip brings more distance than there is room.
+  products: { position: 'absolute', left: widthPx(-7), right: widthPx(-7), bottom: heightPx(16) },
 });

@@ -157,9 +157,7 @@ const pageStyles = themed((palette) =>
     // Room for the waiting picture, which is higher than a name.
     nameBox: { minHeight: heightPx(52) },
     welcome: { ...typeScale.lead, color: palette.Gray800 },
-    name: {
-      ...typeScale.title,
-      color: palette.PrimaryDarkColor,
-    },
+    // A long one takes two lines.
+    name: { ...typeScale.title, marginBottom: heightPx(16), color: palette.PrimaryDarkColor },
   }),
 );

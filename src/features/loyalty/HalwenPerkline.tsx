@@ -12,16 +12,13 @@ import { Strip } from '../../shell/widgets/Strip';
 import { Text } from '../../shell/widgets/Text';
 import { pictureAddress } from '../content/contentLinks';
 import type { CmsPage } from '../content/contentPage';
-import { clubOf, useOpenClub } from './clubs';
+import { clubNames, clubOf, useOpenClub } from './clubs';
 import { LogoTile } from './LogoTile';
 import { useMembership } from './membership';
 import { Section } from './Section';
 import { loyaltyTexts } from './texts';
 
-const clubs = {
-  BabyClub: { name: loyaltyTexts.BabyClub, invitation: loyaltyTexts.Join },
-  SeniorsClub: { name: loyaltyTexts.SeniorsClub, invitation: loyaltyTexts.View },
-};
+const invitations = { BabyClub: loyaltyTexts.Join, SeniorsClub: loyaltyTexts.View };
 
 /** The shop's clubs, and whether the member belongs to them. */
 export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
@@ -30,7 +27,7 @@ export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
   const membership = useMembership();
   const shown = data.components?.flatMap(({ code = '', logo }) => {
     const flag = clubOf(code);
-    return flag ? [{ ...clubs[flag], flag, logo }] : [];
+    return flag ? [{ flag, logo }] : [];
   });
   if (!membership || !shown?.length) return null;
 
@@ -41,12 +38,12 @@ export function HalwenPerkline({ data }: { data: Partial<CmsPage> }) {
       <Strip gap={widthPx(8)}>
         {shown
           .filter(({ logo }) => logo?.url)
-          .map(({ flag, name, invitation, logo }) => (
+          .map(({ flag, logo }) => (
             <ClubTile
               key={flag}
-              name={name}
+              name={clubNames[flag]}
               logo={pictureAddress(logo)}
-              invitation={membership[flag] ? undefined : invitation}
+              invitation={membership[flag] ? undefined : invitations[flag]}
               onPress={() => openClub(flag, membership[flag])}
             />
           ))}

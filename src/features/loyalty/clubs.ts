@@ -1,6 +1,12 @@
 import { pageConstants } from '../../core/pageConstants';
 import { useAppNavigation } from '../../shell/routes';
 import type { Membership } from './membership';
+import { loyaltyTexts } from './texts';
+
+export const clubNames: Record<keyof Membership, string> = {
+  BabyClub: loyaltyTexts.BabyClub,
+  SeniorsClub: loyaltyTexts.SeniorsClub,
+};
 
 const clubs: Record<string, keyof Membership | undefined> = {
   'perkline-005-clubs-babyclub': 'BabyClub',

@@ -7,7 +7,7 @@ export default async function clubs(phone: Phone) {
   await phone.press('Perkline');
   await phone.press('Close');
   await phone.press('View all, My Halwen clubs');
-  await phone.press(/^For parents/);
+  await phone.press(/For parents/);
   await phone.press('Join Baby Club for free');
   await phone.type('First name', 'Lwazi');
   await phone.type('Surname', 'Botha');

@@ -18,9 +18,9 @@ import { useChildren } from './useChildren';
 /** The club's picture, and the member's children below it. */
 export function BabyClubHomeHeader({ data }: { data: CmsComponentRecord }) {
   const styles = headerStyles(usePalette());
-  const { children, isReading, retry, add, edit } = useChildren();
+  const { frame, children, isReading, retry, add, edit } = useChildren();
   return (
-    <View style={styles.header}>
+    <View ref={frame} style={styles.header}>
       <ClubHero media={data.media} logo={data.logo} isLarge>
         {!!data.title && (
           <Text role="heading" style={styles.title}>
@@ -32,8 +32,11 @@ export function BabyClubHomeHeader({ data }: { data: CmsComponentRecord }) {
       {!children && isReading && (
         <Waiting style={styles.waiting}>
           {['first', 'second'].map((place) => (
-            <View key={place} style={styles.circle}>
-              <Picture source={imageConstants.LoaderGif} width="100%" height="100%" resizeMode="stretch" />
+            <View key={place} style={styles.entry}>
+              <View style={styles.circle}>
+                <Picture source={imageConstants.LoaderGif} width="100%" height="100%" resizeMode="stretch" />
+              </View>
+              <Text style={styles.name}> </Text>
             </View>
           ))}
         </Waiting>

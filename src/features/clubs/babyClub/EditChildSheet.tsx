@@ -11,6 +11,7 @@ import { FormSheet } from '../../../shell/widgets/FormSheet';
 import { useKeptClear } from '../../../shell/widgets/keptClear';
 import { Text } from '../../../shell/widgets/Text';
 import { TextLink } from '../../../shell/widgets/TextLink';
+import { showToast } from '../../../shell/widgets/toast';
 import { clubTexts } from '../texts';
 import { ChildFields } from './ChildFields';
 import { valuesOf } from './childForm';
@@ -29,7 +30,7 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
   const form = useForm({ ...valuesOf(child), pregnent: false }, {});
   const [change] = useState(childrenForm);
   const { start, feedback } = useAction();
-  const { Gray800 } = usePalette();
+  const { Gray800, Green900 } = usePalette();
   const name = form.values.firstName || clubTexts.Child(place);
 
   /** Puts this in the child's place; nothing removes the child. */
@@ -41,6 +42,10 @@ export function EditChildSheet({ child, place, isOnly, closeModal }: EditChildSh
         : [...children.slice(0, at), ...children.slice(at + 1), ...news];
     });
     if (outcome && 'refusal' in outcome) return outcome.refusal;
+    if (outcome && news.length === 0) {
+      const message = clubTexts.Removed(child.firstName || clubTexts.Child(place));
+      showToast({ message, bgColor: Green900, isOfPage: true });
+    }
     closeModal(outcome?.list);
   };
   const { firstName, childDOB, lastName, gender } = form.values;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type AccessibilityActionEvent, Animated, Platform, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { pageConstants } from '../../../core/pageConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
@@ -12,9 +12,13 @@ import { Touchable } from '../../../shell/widgets/Touchable';
 import { sideDragArea } from '../../../shell/widgets/useDrag';
 import { useSlides } from '../../../shell/widgets/useSlides';
 import type { Promo } from '../../loyalty/promotions';
+import { clubTexts } from '../texts';
 import { DealPicture } from './DealPicture';
 
-/** The member's deals as a deck of cards: a finger or a mouse turns it, and so do the arrow keys and Tab. */
+/**
+ * The member's deals as a deck of cards: a finger or a mouse turns it, and so do the arrow keys and Tab. A phone's screen
+ * reader has the uppermost card alone, since it presses what lies in front, and turns the deck at the dots.
+ */
 export function DealsDeck({ deals }: { deals: Promo[] }) {
   const { active, position, show, handlers } = useSlides(deals.length, cardWidth);
   const buttons = useRef<(View | null)[]>([]);
@@ -27,12 +31,26 @@ export function DealsDeck({ deals }: { deals: Promo[] }) {
   };
   const byKeyboard = { onKeyDown: turnByKey } as object;
 
+  const turnByReader = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    const next = active + (actionName === 'increment' ? 1 : -1);
+    if (deals[next]) show(next);
+  };
+  const byReader = Platform.OS !== 'web' && {
+    accessible: true,
+    role: 'slider' as const,
+    'aria-label': clubTexts.PerklineDeals,
+    'aria-valuetext': `${active + 1} / ${deals.length}, ${deals[active]?.promotionDesc ?? ''}`,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: turnByReader,
+  };
+
   return (
     <>
       <View {...handlers} {...byKeyboard} style={styles.deck}>
         {deals.map((deal, place) => (
           <Animated.View
             key={deal.promotionID ?? place}
+            aria-hidden={Platform.OS !== 'web' && place !== active}
             style={[styles.card, { zIndex: deals.length - place }, placed(place, position)]}
           >
             <DealPicture deal={deal} height={cardHeight} radius={20} stickerSize={widthPx(70)}>
@@ -47,7 +65,9 @@ export function DealsDeck({ deals }: { deals: Promo[] }) {
           </Animated.View>
         ))}
       </View>
-      <PageDots count={deals.length} active={active} />
+      <View {...byReader}>
+        <PageDots count={deals.length} active={active} />
+      </View>
     </>
   );
 }

@@ -45,6 +45,7 @@ export function UnlockSlider({ onUnlock }: { onUnlock: () => void }) {
       aria-label={appConstants.SwipeToUnlock}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={onUnlock}
+      onAccessibilityTap={onUnlock} // an iPhone's double tap is no such action
       style={styles.track}
     >
       <View style={styles.pill}>

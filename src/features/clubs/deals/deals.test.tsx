@@ -41,6 +41,7 @@ test.each([
     'a screen reader',
     async () => fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } }),
   ],
+  ['the screen reader of an iPhone', async () => fireEvent(slider(), 'accessibilityTap')],
 ])('the deals are unlocked by %s, once', async (_case, unlock) => {
   const { backEnd } = await openLocked();
   await drag(0);
@@ -118,10 +119,14 @@ test('the deck leads to the products of its deals, and home', async () => {
   const promoData = (await loadDeals()) as PromoData;
   await renderPage('PerklineDealsPage', PerklineDealsPage, { promoData });
   expect(screen.getByRole('img', { name: '1 / 3' })).toBeOnTheScreen();
-  const last = screen.getByRole('link', { name: 'Shop the deals, Double points on perfume' });
-  fireEvent(last, 'focus');
-  expect(screen.getByRole('img', { name: '3 / 3' })).toBeOnTheScreen();
-  await userEvent.press(last);
+  const dots = screen.getByRole('slider', { name: 'Perkline deals' });
+  for (const actionName of ['decrement', 'increment', 'increment', 'increment']) {
+    fireEvent(dots, 'accessibilityAction', { nativeEvent: { actionName } });
+  }
+  expect(dots).toHaveAccessibilityValue({ text: '3 / 3, Double points on perfume' });
+  // What lies beneath is neither spoken nor pressed in its place.
+  expect(screen.getAllByRole('link', { name: /^Shop the deals/ })).toHaveLength(1);
+  await userEvent.press(screen.getByRole('link', { name: 'Shop the deals, Double points on perfume' }));
   expect(openRoute()).toMatchObject({ name: 'PerklineDealsLandingPage', params: { promo: { promotionID: 'PD1003' } } });
   await act(async () => navigationRef.goBack());
   await userEvent.press(screen.getByRole('button', { name: 'Back' }));
