@@ -85,6 +85,7 @@ test('a refusal covers neither way to try again', async ({ page, control, signIn
   await button(page, 'Update Baby Club').click({ trial: true, timeout: 4000 });
   await remove.click({ timeout: 4000 });
   await expect(button(page, 'Amahle')).toHaveCount(0);
+  await expect(button(page, 'Add a child')).toBeFocused(); // not the page's start
 });
 
 test('who comes to the Baby Club from the home tab finds the way back there', async ({ page, signIn }) => {

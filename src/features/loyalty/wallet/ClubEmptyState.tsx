@@ -10,12 +10,14 @@ import { Panel } from './Panel';
 /** Shows who has earned nothing yet how to begin. */
 export function ClubEmptyState({ title }: { title: string }) {
   const { page } = useContentPage(apiConstants.FetchPartners, dBConstants.FetchPartners);
+  // The menu's rows would push the partners away under the finger.
+  const { page: menu } = useContentPage(apiConstants.FetchPointsDetails, dBConstants.FetchPointsDetails);
   return (
     <View>
       <Panel isFirst title={title}>
         <MenuCard />
       </Panel>
-      {page && <ClubPartnersCard data={page} title={loyaltyTexts.LearnAboutPartners} isOnWhite />}
+      {menu && page && <ClubPartnersCard data={page} title={loyaltyTexts.LearnAboutPartners} isOnWhite />}
     </View>
   );
 }

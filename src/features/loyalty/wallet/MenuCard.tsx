@@ -11,6 +11,7 @@ import { useOpenClub } from '../clubs';
 import { useMembership } from '../membership';
 import { SectionFailure } from '../SectionFailure';
 import { loyaltyTexts } from '../texts';
+import { RowPlaces } from './RowPlaces';
 
 const block = 'perkline-pointsdetail-cashbackandpoints';
 
@@ -39,7 +40,8 @@ export function MenuCard() {
     }
   };
 
-  if (page && !page.components) return <SectionFailure about={loyaltyTexts.WaysToEarn} retry={retry} />;
+  if (!page) return <RowPlaces />;
+  if (!page.components) return <SectionFailure about={loyaltyTexts.WaysToEarn} retry={retry} />;
   return (
     <View style={styles.list}>
       {cmsSubComponents(entries).map(({ code, title = '' }, place, all) => (

@@ -9,11 +9,10 @@ import { DraggableSheet } from '../../../shell/widgets/DraggableSheet';
 import { HalfSwitch } from '../../../shell/widgets/HalfSwitch';
 import { Picture } from '../../../shell/widgets/Picture';
 import { Text } from '../../../shell/widgets/Text';
-import { TilePlaces } from '../../../shell/widgets/TilePlaces';
-import { Waiting } from '../../content/PageBlocks';
 import { cardBlue, cardDark } from '../cardColours';
 import { SectionFailure } from '../SectionFailure';
 import type { Member } from '../useStatement';
+import { RowPlaces } from './RowPlaces';
 
 type WalletFrameProps = {
   title: string;
@@ -66,7 +65,7 @@ export function WalletFrame(props: WalletFrameProps) {
       </View>
       <DraggableSheet type="perkline" snapPoints={['58%', '90%']}>
         <View style={styles.sheet}>
-          {member.absence === 'waiting' && <Places />}
+          {member.absence === 'waiting' && <RowPlaces />}
           {member.absence === 'failed' && <SectionFailure about={title} retry={member.retry} />}
           {member.figures && children}
         </View>
@@ -87,12 +86,6 @@ export const HowToQualify = () => (
   </>
 );
 
-const Places = () => (
-  <Waiting style={styles.places}>
-    <TilePlaces count={3} width={widthPx(343)} height={heightPx(56)} />
-  </Waiting>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: cardBlue },
   // The line ends just above the resting sheet.
@@ -105,5 +98,4 @@ const styles = StyleSheet.create({
   strong: { fontFamily: 'Roboto-Bold' },
   // The raised card of the tab bar stands in front of the sheet's end.
   sheet: { width: '100%', paddingBottom: heightPx(70) },
-  places: { alignItems: 'center', gap: heightPx(8) },
 });
