@@ -59,6 +59,7 @@ test('from the card to its cashback and points, and back', async ({ page, signIn
   await declineGreeting(page);
   await button(page, 'View details').click();
   const heading = page.getByRole('heading', { name: 'My spending history' });
+  await heading.hover(); // once the sheet has come to rest
   const { y: low = 0 } = (await heading.boundingBox()) ?? {};
   await button(page, 'More details').click();
   await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(low - 200);
