@@ -43,7 +43,7 @@ export function ProductCarousel({ title, data, linkName, linkUrl, component, typ
 
   return (
     <ContentBlock title={title} linkName={linkName} onLink={openLink} style={style}>
-      <Strip gap={0} width={widthPx(type === 'MyHalwen' ? 343 : 375)}>
+      <Strip gap={0} width={type === 'MyHalwen' ? undefined : widthPx(375)}>
         {products ? (
           products.map((product) => (
             <ProductTile
