@@ -50,12 +50,7 @@ export function EachPartner({ ele, joined, clubs }: EachPartnerProps) {
       {joined && (
         <View style={styles.joined}>
           <Text style={styles.joinedText}>{appConstants.Joined}</Text>
-          <Picture
-            source={imageConstants.TickSmall}
-            width={widthPx(16)}
-            height={widthPx(16)}
-            color={readableOn(palette.Green900, palette)}
-          />
+          <Picture source={imageConstants.TickSmall} width={widthPx(16)} height={widthPx(16)} />
         </View>
       )}
       <View style={styles.logo}>
