@@ -47,7 +47,8 @@ export function PersonalOptionOverLay({ ticked, onProceed, onGoBack }: PersonalO
   };
   const save = () => {
     if (categories.length === 0) return;
-    if (chosen.length > 0) onProceed(categories.filter(({ id }) => chosen.includes(id)));
+    const wanted = categories.filter(({ id }) => chosen.includes(id));
+    if (wanted.length > 0) onProceed(wanted);
     else setMessage(loyaltyTexts.ChooseFirst);
   };
 
