@@ -32,7 +32,8 @@ function subscribe(host: () => void) {
 
 /**
  * Opens a sheet, chooser or card over everything that shows, and waits for its answer; `undefined` when it was closed
- * without one, or when the app went on meanwhile: to another page, or to another product on the same one. Sheets may open further sheets.
+ * without one, or when the app went on meanwhile: to another page, or to another product on the same one. Sheets may
+ * open further sheets.
  *
  *     const store = await openSheet<Store>((answer) => <StorePicker near={suburb} onChosen={answer} />);
  *

@@ -16,8 +16,8 @@ import { clubTexts } from '../texts';
 import { DealPicture } from './DealPicture';
 
 /**
- * The member's deals as a deck of cards: a finger or a mouse turns it, and so do the arrow keys and Tab. A phone's screen
- * reader has the uppermost card alone, since it presses what lies in front, and turns the deck at the dots.
+ * The member's deals as a deck of cards: a finger or a mouse turns it, and so do the arrow keys and Tab. A phone's
+ * screen reader has the uppermost card alone, since it presses what lies in front, and turns the deck at the dots.
  */
 export function DealsDeck({ deals }: { deals: Promo[] }) {
   const { active, position, show, handlers } = useSlides(deals.length, cardWidth);

@@ -5,10 +5,11 @@ import { quietMoment } from '../../../platform/quietMoment';
 import { TrackError } from '../../../platform/trackError';
 import { ClearCampaignData } from '../../content/campaigns';
 import { greetMember } from './greetMember';
+import type { Ticked } from './PersonalOptionOverLay';
 
 /** Asks members who have not said yet what they like to shop for, at each visit of the screen. */
 export function useGreeting() {
-  const ticked = useRef([]);
+  const ticked: Ticked = useRef([]);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
