@@ -27,7 +27,7 @@ export type ChildrenList = { children: BabyClubChild[]; asOf: number };
 
 let asked = 0;
 
-/** The club's list as the back end has it now. An answer that lacks it is a failure: what is built on it gets posted. */
+/** The club's list as the back end has it now. Without a list there is no answer: what is built on it gets posted. */
 export async function loadChildren(): Promise<ServiceAnswer<ChildrenList>> {
   const asOf = ++asked;
   const answer = orRefusal(
@@ -38,7 +38,7 @@ export async function loadChildren(): Promise<ServiceAnswer<ChildrenList>> {
   return { children: recordsIn(answer.children), asOf };
 }
 
-/** Whoever hasn't joined the club yet may have no list. The back end is asked: the phone may not know of the joining. */
+/** Whoever hasn't joined the club yet may have no list. The back end tells: the phone may not know it yet. */
 async function isNewcomer(): Promise<boolean> {
   const customer = await customerDetails();
   const segments = isFound(customer) ? customer.segmentDetails : undefined;
