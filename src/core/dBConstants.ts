@@ -181,6 +181,8 @@ export const dBConstants = {
   OrderConfirmCache: 'OrderConfirmCache',
   /** The payments whose end the app has not seen, each with its customer; a day. Outlives a sign-out. */
   OpenPayments: 'OpenPayments',
+  /** Likewise the orders of medicine that the pharmacy hasn't answered, without what they hold. */
+  OpenMedicineOrders: 'OpenMedicineOrders',
   CheckoutCache: 'CheckoutCache',
   ShopReturnOptions: 'ShopReturnOptions',
   TitlesUrl: 'TitlesUrl',

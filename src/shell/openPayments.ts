@@ -1,6 +1,5 @@
 import { dBConstants } from '../core/dBConstants';
-import { recordsIn } from '../core/records';
-import { Utility } from '../core/Utility';
+import { ownRecords } from '../core/ownRecords';
 import type { Routes } from './routes';
 
 /** The gateway's page, with what is paid for there. */
@@ -23,19 +22,7 @@ export type OpenPayment = {
   isMade?: boolean;
 };
 
-/** With whose it is: the next customer of this phone has no part in it. */
-type Kept = OpenPayment & { owner: string | null };
-
-const hours = 24;
-
-const owner = () => Utility.getSecureValue<string>(dBConstants.UserEmail);
-const read = async () => recordsIn(await Utility.getSecureJson<Kept[]>(dBConstants.OpenPayments));
-const write = (payments: Kept[]) => Utility.setSecureJson(dBConstants.OpenPayments, payments, hours);
-
-const own = async () => {
-  const email = await owner();
-  return (await read()).filter((payment) => payment.owner === email);
-};
+const { owner, read, write, own } = ownRecords<OpenPayment>(dBConstants.OpenPayments);
 
 /** Keeps a payment that is about to be opened, in place of an earlier one for the same thing. */
 export async function keepOpenPayment(payment: Omit<OpenPayment, 'since'>): Promise<void> {

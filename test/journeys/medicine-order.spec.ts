@@ -164,7 +164,7 @@ test('whatever becomes of an order on its way, it is booked once and the custome
     [{ path: order, json: { result: { code: '5' } } }, notSubmitted],
     [{ path: order, text: '<h1>Bad gateway</h1>', status: 502 }, notSubmitted],
     [{ path: order, cut: 'after' }, submitted],
-    [[order, cart].map((path) => ({ path, cut: 'after' })), unclear],
+    [[{ path: cart, delay: 1 }, ...[order, cart].map((path) => ({ path, cut: 'after' }))], unclear],
     [{ path: order, delay: 1500 }, submitted],
   ];
 

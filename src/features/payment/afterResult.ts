@@ -100,6 +100,7 @@ export const openBills = () => openInstead('BillsAndPrepaidNavigator', pageConst
 
 /** Leads from the payment back to a cart that has changed; the checkout of the old one is gone. */
 export const openCartAgain = () => openInstead('ShoppingNavigator', pageConstants.ShoppingCartPage);
+export const openMedicineCartAgain = () => openInstead('ShoppingNavigator', pageConstants.OTCCartPage);
 
 /** The stacks of a purchase. */
 const purchase: string[] = [

@@ -61,3 +61,7 @@ export function sourceOf(row: RefillRow, { patient, dependants }: PatientScripts
   const line = recordsIn(script?.scriptLines).find(isLine);
   return member?.patient && script && line ? { patient: member.patient, script, line } : undefined;
 }
+
+/** Names one medicine of one person in every answer. */
+export const medicineKey = (person: unknown, scriptNo: unknown, itemId: unknown, lineNo: unknown) =>
+  JSON.stringify([person, scriptNo, itemId, lineNo]);

@@ -13,7 +13,7 @@ import { joinedAllergies } from './allergies';
 import { type Built, lacking } from './built';
 import { privatePayment } from './medicalAid';
 import { pharmacyFrom, pharmacyOnFile } from './pharmacyStore';
-import { type RefillRow, sourceOf } from './refillRows';
+import { medicineKey, type RefillRow, sourceOf } from './refillRows';
 
 type AnyOrder = {
   /** An aid that was typed or corrected for this order. */
@@ -310,8 +310,16 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
   return merged;
 }
 
-/** What tells one order from another: who gets which medicines. Where and how, the customer may still change. */
-export const whatIsOrdered = ({ patient, script }: ScriptRequest): string[] =>
-  (script.scriptLines ?? [script.scriptImage]).map((medicine) =>
-    JSON.stringify([patient.patientIdentifier.ostrandId, medicine]),
+/**
+ * What tells one order from another, wherever and however it shall come: each repeat under its `medicineKey`, or the photo
+ * of a new prescription and whose it is.
+ */
+export function whatIsOrdered({ patient, script }: ScriptRequest): string[] {
+  const { ostrandId } = patient.patientIdentifier;
+  return (
+    script.scriptLines?.map((line) => medicineKey(ostrandId, line.ostrandScriptNo, line.itemId, line.scriptLineNo)) ?? [
+      JSON.stringify([ostrandId, script.scriptImage]),
+      JSON.stringify([ostrandId, 'a new prescription']),
+    ]
   );
+}

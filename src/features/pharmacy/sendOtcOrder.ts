@@ -1,17 +1,20 @@
 import { apiConstants } from '../../core/apiConstants';
-import { askMedicationCart } from '../../core/cartLookups';
+import { askMedicationCart, forgetCarts, quantityIn } from '../../core/cartLookups';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
+import { recordsIn } from '../../core/records';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
+import { openHome } from '../../shell/openHome';
 import { showToast } from '../../shell/widgets/toast';
 import type { ProductItems } from '../cart/checkoutParams';
+import { openMedicineCartAgain } from '../payment/afterResult';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
-import { medicineOrder, openTakenOrder, type Submitted, tellTaken } from './submission';
+import { medicineOrder, openOrderOf, openTakenOrder, tellTaken } from './submission';
 import { pharmacyTexts } from './texts';
 
 /**
@@ -25,32 +28,46 @@ export async function sendOtcOrder(
 ): Promise<string | undefined> {
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
-  const { cartID } = request;
-  const { orderNo, send, lost, forgetLost, forget } = medicineOrder(cartID, isSame);
+  const about = [request.cartID];
+  const order = await medicineOrder({
+    about,
+    whole: [request, claim],
+    earlier: await openOrderOf(about),
+    isSame,
+  });
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
-  const order = otcCheckout(request, claim, { orderNo, perklineNumber });
-  if (order.missing) return order.message;
+  const built = otcCheckout(request, claim, { orderNo: order.orderNo, perklineNumber });
+  if (built.missing) return built.message;
+  const { body } = built;
 
-  // Changed since an answer was lost: too late if the pharmacy has the order after all.
-  const isChanged = !!lost && JSON.stringify(lost) !== JSON.stringify(order.body);
-  const isTooLate = isChanged && (await isTaken(cartID));
-  if (isTooLate === undefined) return pharmacyTexts.OrderUnclear;
+  const cart = await lookAtCart(request);
   if (!(await isSame())) return undefined;
-  if (isChanged && !isTooLate) forgetLost();
+  if (typeof cart === 'object') return order.isUnheard() ? pharmacyTexts.OrderUnclear : cart.message;
+  if (cart !== 'gone') await order.hasNotArrived();
+  if (cart !== 'same' && !order.isUnheard()) return openChangedCart(cart);
+  const isTooLate = order.isChanged();
 
   let isError = false;
   const submit = () =>
-    send<OtcCheckoutResult & { errors?: object[] }>(apiConstants.OTCCheckoutUrl, order.body, ({ result, errors }) => {
+    order.send<OtcCheckoutResult & { errors?: object[] }>(apiConstants.OTCCheckoutUrl, body, ({ result, errors }) => {
       isError = !!errors?.length;
       return !!result;
     });
-  const first = await submit();
-  const answer = first === 'lost' ? await findOut(cartID, submit) : first;
+  let answer = await submit();
+  if (answer === 'lost') {
+    const now = await lookAtCart(request);
+    if (now === 'gone') {
+      answer = await submit(); // the pharmacy has the order, and repeats its answer
+    } else if (typeof now === 'string') {
+      await order.hasNotArrived();
+      answer = 'unsent';
+    }
+  }
   if (!(await isSame()))
     return typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess ? tellTaken() : undefined;
   if (answer === 'lost') return pharmacyTexts.OrderUnclear;
   if (answer === 'left') return errorConstants.TryAgain;
-  if (answer === 'unsent' && isError) forget();
+  if (answer === 'unsent' && isError) await order.forget();
 
   const params = otcOutcome(answer === 'unsent' ? {} : answer);
   if (params.isVoucherSuccess) {
@@ -60,16 +77,27 @@ export async function sendOtcOrder(
   if (productItems?.items) logEvent('purchase', productItems);
 }
 
-/** Whether the pharmacy has an order, which empties its cart; undefined when nobody can say. */
-async function isTaken(cartID: string): Promise<boolean | undefined> {
+/** What has become of the cart that is being ordered: "gone" once it is ordered. A message tells why nobody knows. */
+async function lookAtCart({ cartID, modifiedProducts }: OtcOrderRequest): Promise<CartState | { message: string }> {
   const cart = await askMedicationCart();
-  if (cart.fetch_status === 'Fail' || !cart.result) return undefined;
-  return cart.result.code !== '0' || cart.cartID !== cartID;
+  if (cart.fetch_status === 'Fail') return { message: cart.fetch_message };
+  const code = cart.result?.code;
+  if (code === '02' || (code === '0' && cart.cartID !== cartID)) return 'gone';
+  if (code !== '0') return { message: errorConstants.TryAgain };
+  const lines = recordsIn(cart.products ?? cart.modifiedProducts);
+  const isSame =
+    lines.length === modifiedProducts.length &&
+    modifiedProducts.every(({ sku, quantity }) => quantityIn(lines, sku) === Number(quantity));
+  return isSame ? 'same' : 'changed';
 }
 
-/** What became of an order whose answer was lost. For one that was taken the back end repeats its answer. */
-async function findOut(cartID: string, submit: () => Promise<Submitted<OtcCheckoutResult>>) {
-  const taken = await isTaken(cartID);
-  if (taken === undefined) return 'lost';
-  return taken ? submit() : 'unsent';
+type CartState = 'same' | 'changed' | 'gone';
+
+/** What was ordered or changed meanwhile, perhaps on another phone, isn't ordered from here. */
+function openChangedCart(cart: CartState): undefined {
+  forgetCarts();
+  const isGone = cart === 'gone';
+  if (isGone) openHome();
+  else openMedicineCartAgain();
+  showToast({ message: isGone ? pharmacyTexts.CartGone : pharmacyTexts.CartChanged, hideTime: 10_000 });
 }

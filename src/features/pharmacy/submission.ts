@@ -1,10 +1,13 @@
 import { appConstants } from '../../core/appConstants';
+import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { ownRecords } from '../../core/ownRecords';
 import { forgetPatient } from '../../core/patientRecords';
-import { type Answered, refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
+import { type Answered, refusesToken } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { isSignedIn } from '../../core/signIn';
-import { uuid } from '../../platform/hashing';
+import { sha256, uuid } from '../../platform/hashing';
+import { oneByOne } from '../../platform/oneByOne';
 import type { Routes } from '../../shell/routes';
 import { showToast } from '../../shell/widgets/toast';
 import { openOverStart } from '../payment/afterResult';
@@ -15,65 +18,136 @@ import { openOverStart } from '../payment/afterResult';
  */
 export type Submitted<T> = Answered<T> | 'unsent' | 'lost' | 'left';
 
-type Sending = {
+/** An order that was never answered, as the phone keeps it: it is known again, but nobody can read there what it holds. */
+type OpenOrder = {
   orderNo: string;
-  /** The first body that may have arrived, though its answer was lost. */
-  lost?: object;
-  answer?: Promise<Submitted<unknown>>;
+  since: number;
+  /** Digests of what is ordered. */
+  about: string[];
+  /** As it was when it may have arrived first: a digest of the whole, and the pharmacy. */
+  first: { whole: string; pharmacy: string };
 };
 
-/** The orders that the back end hasn't answered yet, by what is ordered. */
-const unanswered = new Map<string, Sending>();
+const day = 24 * 60 * 60_000;
+const { owner, read, write, own } = ownRecords<OpenOrder>(dBConstants.OpenMedicineOrders);
+
+/** Puts an order in place of what was kept under its number, or takes that away. Several are sent at once. */
+const keep = (orderNo: string, order?: Awaited<ReturnType<typeof read>>[number]) =>
+  oneByOne(dBConstants.OpenMedicineOrders, async () => {
+    const others = (await read()).filter((other) => other.orderNo !== orderNo);
+    await write(order ? [order, ...others] : others);
+  });
 
 /**
- * An order of medicine on its way to the pharmacy. `about` tells one from another: sent again without an answer, the
- * same order keeps its number, by which the back end books it once. Whoever sends it while it is under way gets the
- * answer that is awaited already. `isSame` tells whether its customer is still the one who is signed in.
+ * The customer's order that holds any of this and was never answered. Of orders that are sent `together` no two are the
+ * same one.
  */
-export function medicineOrder(about: string, isSame: () => Promise<boolean>) {
-  const order: Sending = unanswered.get(about) ?? { orderNo: uuid() };
-  let hasLeft = false;
+export async function openOrderOf(
+  about: string[],
+  together: { orderNo: string }[] = [],
+): Promise<OpenOrder | undefined> {
+  const digests = await Promise.all(about.map(sha256));
+  const taken = together.map(({ orderNo }) => orderNo);
+  return (await own()).find(
+    (order) =>
+      Date.now() - order.since < day &&
+      !taken.includes(order.orderNo) &&
+      order.about.some((digest) => digests.includes(digest)),
+  );
+}
+
+/** Whatever else the order holds may be changed before it is sent again. */
+const digestOf = (order: object) =>
+  sha256(JSON.stringify(order, (member, value) => (['orderNo', 'scriptImage'].includes(member) ? undefined : value)));
+
+/** By number, the orders that this run of the app has sent in vain so far, with the answer if that is still awaited. */
+const unheard = new Map<string, Promise<Submitted<unknown>> | undefined>();
+
+type Order = {
+  /** What is ordered, to tell the order from others. */
+  about: string[];
+  /** All that the customer has chosen. */
+  whole: object;
+  pharmacy?: string;
+  /** The same order, perhaps with other choices, that was never answered. */
+  earlier?: OpenOrder;
+  /** Tells whether its customer is still the one who is signed in. */
+  isSame: () => Promise<boolean>;
+};
+
+/**
+ * An order of medicine on its way to the pharmacy. Until it is answered it keeps its number, by which the back end books
+ * it once: also when the app ends meanwhile, or the customer signs out and in again.
+ */
+export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSame }: Order) {
+  const orderNo = earlier?.orderNo ?? uuid();
+  const email = await owner();
+  const digests = [...new Set([...(earlier?.about ?? []), ...(await Promise.all(about.map(sha256)))])];
+  const now = { whole: await digestOf(whole), pharmacy };
+  let mayHaveArrived = !!earlier;
+
+  const keepAs = (first: OpenOrder['first']) =>
+    keep(orderNo, { orderNo, since: Date.now(), about: digests, first, owner: email });
+  await keepAs(earlier?.first ?? now);
 
   async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
-    hasLeft ||= !(await isSame());
-    const answer: ServiceAnswer<T> | undefined = hasLeft
-      ? undefined
-      : await postService.serviceCall<T>(path, body, true);
-    order.answer = undefined;
-    hasLeft ||= refusesToken(answer); // the sign-out that follows takes its time
-    if (!answer || hasLeft) return 'left';
-    if (answer.fetch_status !== 'Fail' && isVerdict(answer)) {
-      unanswered.delete(about);
+    const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
+    const hasLeft = !answer || refusesToken(answer); // the sign-out that follows takes its time
+    if (!hasLeft && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
+      await forget();
       return answer;
     }
-    const isOffline = answer.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
-    if (!isOffline) order.lost ??= body;
-    return order.lost ? 'lost' : 'unsent';
+    const isOffline = answer?.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
+    mayHaveArrived ||= !hasLeft && !isOffline;
+    if (!mayHaveArrived && !earlier) await forget();
+    if (hasLeft) return 'left';
+    return mayHaveArrived ? 'lost' : 'unsent';
+  }
+
+  /** For whoever finds out that it was refused: it would be refused under this number again. */
+  function forget() {
+    mayHaveArrived = false;
+    return keep(orderNo);
   }
 
   return {
     /** Belongs into the body. */
-    orderNo: order.orderNo,
-    /** What was sent before under this number. If it has arrived, nothing else will be booked any more. */
-    lost: order.lost,
-    /** For whoever finds out that it has not. */
-    forgetLost() {
-      order.lost = undefined;
+    orderNo,
+    /** Whether it may have arrived before the customer has changed it. */
+    isChanged: () => mayHaveArrived && earlier?.first.whole !== now.whole,
+    /** Where it then is. */
+    firstPharmacy: earlier?.first.pharmacy,
+    /** This run of the app has sent it, and nobody knows what became of it: sent again, it brings the answer. */
+    isUnheard: () => unheard.has(orderNo),
+    /** For whoever finds out that it hasn't arrived. */
+    async hasNotArrived() {
+      if (unheard.get(orderNo)) return; // it still may
+      unheard.delete(orderNo);
+      mayHaveArrived = false;
+      await keepAs(now);
     },
-    /** For whoever finds out that it was refused: it would be refused under this number again. */
-    forget() {
-      unanswered.delete(about);
-    },
-    /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
+    forget,
+    /**
+     * `isVerdict` tells an answer about the order from a server's error, which says nothing of it. Whoever sends it while
+     * it is under way gets the answer that is awaited already.
+     */
     send<T>(path: string, body: object, isVerdict: (answer: T) => boolean) {
-      unanswered.set(about, order);
-      order.answer ??= post(path, body, isVerdict);
-      return order.answer as Promise<Submitted<T>>;
+      const answer =
+        unheard.get(orderNo) ??
+        post(path, body, isVerdict).finally(() => {
+          if (mayHaveArrived) unheard.set(orderNo, undefined);
+          else unheard.delete(orderNo);
+        });
+      unheard.set(orderNo, answer);
+      return answer as Promise<Submitted<T>>;
     },
   };
 }
 
-/** Whoever was signed out while the order was under way hears that it was taken; the next customer doesn't. */
+/**
+ * For an answer that comes when the sign-in has ended: says that the order was taken, unless the next customer would hear
+ * it.
+ */
 export async function tellTaken(): Promise<undefined> {
   if (!(await isSignedIn())) showToast({ message: appConstants.MedicationOrderSubmitted, hideTime: 10_000 });
 }

@@ -14,6 +14,9 @@ export const pharmacyTexts = {
   /** The order whose answer was lost had arrived, and was changed since. */
   OrderedBefore:
     'The pharmacy already has your first order, without the changes you made since. Please call the pharmacy to change it.',
+  /** The medicine cart isn't what was to be ordered any more. */
+  CartChanged: 'Your medicine cart has been changed, perhaps on another phone. Please check it before you order.',
+  CartGone: 'This medicine is no longer in your cart. If you have ordered it already, you find it under "My orders".',
   SelectDependant: 'Please select a dependant.',
   /** Stands before what to do about it. */
   DependantUnknown: "We can't order for this dependent yet. ",

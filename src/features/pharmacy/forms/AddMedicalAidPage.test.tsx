@@ -2,6 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
+import { askMedicationCart } from '../../../core/cartLookups';
 import { AddMedicalAidPage } from './AddMedicalAidPage';
 
 const onFile = { code: 'A', name: 'B', number: '7', dependantCode: 2 };
@@ -27,10 +28,11 @@ test.each([
 test('medicine from the shelf is ordered once, also when the first answer was lost', async () => {
   const backEnd = localBackEnd();
   await signIn('ayesha');
+  const cart = await askMedicationCart();
   const params = {
     forPage: 'otcCart',
     request: {
-      cartID: 'cart-1',
+      cartID: (cart.fetch_status !== 'Fail' && cart.cartID) || '',
       modifiedProducts: [{ sku: '300001', quantity: 2, nappiCode: '712345001' }],
       totalPrice: 'R 145.98',
       isForSelf: true,

@@ -27,6 +27,7 @@ test.each([
 
   await backEnd.control({
     answer: [
+      { path: cartPath, delay: 1 }, // before the order
       { path: '/otcCartCheckOut', cut },
       { path: cartPath, cut: 'before' },
     ],

@@ -1,0 +1,23 @@
+import { dBConstants, type StorageKey } from './dBConstants';
+import { recordsIn } from './records';
+import { Utility } from './Utility';
+
+const hours = 24;
+
+/**
+ * What customers have begun and the app hasn't seen the end of, such as payments. It outlives the app and a sign-out, for
+ * a day. Each record stands with its customer: the next one of this phone has no part in it.
+ */
+export function ownRecords<T extends object>(key: StorageKey) {
+  type Owned = T & { owner: string | null };
+
+  const owner = () => Utility.getSecureValue<string>(dBConstants.UserEmail);
+  const read = async () => recordsIn(await Utility.getSecureJson<Owned[]>(key));
+  const write = (records: Owned[]) => Utility.setSecureJson(key, records, hours);
+
+  const own = async () => {
+    const email = await owner();
+    return (await read()).filter((record) => record.owner === email);
+  };
+  return { owner, read, write, own };
+}
