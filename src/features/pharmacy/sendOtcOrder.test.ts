@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
@@ -57,4 +57,22 @@ test('medicine from the shelf isn’t ordered for the next customer', async () =
   await backEnd.control({ release: { name: 'order', json: { errors: [{ message: 'Busy' }] }, status: 500 } });
   expect(await sent).toBeUndefined();
   expect(await ordersOf('pieter')).toHaveLength(0);
+});
+
+test.each([
+  ['emptied', null, 'DrawerNavigator', /^This medicine is no longer in your cart/],
+  ['changed', [['300001', 2]], 'OTCCartPage', /^Your medicine cart has been changed/],
+])('a cart that another phone has %s isn’t ordered, not even after a lost try', async (_case, cart, page, why) => {
+  const { backEnd, order, ordersOf } = await prepare();
+  await renderPage('ClaimFromMedicalAid', () => null, {
+    request: { cartID: '', modifiedProducts: [], totalPrice: '' },
+  });
+  await backEnd.control({ answer: { path, cut: 'before' } });
+  await act(order);
+  expect(openRoute()?.params).toMatchObject({ headerText: 'Medication order not submitted!' });
+  await backEnd.control({ customer: { 'thandi@example.com': { medicationCart: cart } } });
+  await act(order);
+  expect(openRoute()?.name).toBe(page);
+  expect(await screen.findByText(why)).toBeOnTheScreen();
+  expect(await ordersOf('thandi')).toEqual([]);
 });

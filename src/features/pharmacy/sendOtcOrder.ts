@@ -14,7 +14,7 @@ import { showToast } from '../../shell/widgets/toast';
 import type { ProductItems } from '../cart/checkoutParams';
 import { openMedicineCartAgain } from '../payment/afterResult';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
-import { medicineOrder, openOrderOf, openTakenOrder, tellTaken } from './submission';
+import { hasLeft, medicineOrder, openOrderOf, openTakenOrder } from './submission';
 import { pharmacyTexts } from './texts';
 
 /**
@@ -41,8 +41,8 @@ export async function sendOtcOrder(
   const { body } = built;
 
   const cart = await lookAtCart(request);
-  if (!(await isSame())) return undefined;
   if (typeof cart === 'object') return order.isUnheard() ? pharmacyTexts.OrderUnclear : cart.message;
+  if (!(await isSame())) return errorConstants.TryAgain;
   if (cart !== 'gone') await order.hasNotArrived();
   if (cart !== 'same' && !order.isUnheard()) return openChangedCart(cart);
   const isTooLate = order.isChanged();
@@ -54,7 +54,7 @@ export async function sendOtcOrder(
       return !!result;
     });
   let answer = await submit();
-  if (answer === 'lost') {
+  if (answer === 'lost' && (await isSame())) {
     const now = await lookAtCart(request);
     if (now === 'gone') {
       answer = await submit(); // the pharmacy has the order, and repeats its answer
@@ -63,8 +63,8 @@ export async function sendOtcOrder(
       answer = 'unsent';
     }
   }
-  if (!(await isSame()))
-    return typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess ? tellTaken() : undefined;
+  const isTaken = typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess;
+  if (await hasLeft(isSame, isTaken ? 'whole' : undefined)) return undefined;
   if (answer === 'lost') return pharmacyTexts.OrderUnclear;
   if (answer === 'left') return errorConstants.TryAgain;
   if (answer === 'unsent' && isError) await order.forget();

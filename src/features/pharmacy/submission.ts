@@ -1,16 +1,19 @@
 import { appConstants } from '../../core/appConstants';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { forceLogout } from '../../core/leaveAccount';
 import { ownRecords } from '../../core/ownRecords';
 import { forgetPatient } from '../../core/patientRecords';
 import { type Answered, refusesToken } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
-import { isSignedIn } from '../../core/signIn';
+import { hasRunOut, isSignedIn } from '../../core/signIn';
 import { sha256, uuid } from '../../platform/hashing';
 import { oneByOne } from '../../platform/oneByOne';
+import { colorThemes } from '../../shell/colorThemes';
 import type { Routes } from '../../shell/routes';
 import { showToast } from '../../shell/widgets/toast';
 import { openOverStart } from '../payment/afterResult';
+import { pharmacyTexts } from './texts';
 
 /**
  * What the back end said of an order, or "unsent" when it can't have arrived, and "lost" when it may have: then nobody
@@ -145,11 +148,21 @@ export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSa
 }
 
 /**
- * For an answer that comes when the sign-in has ended: says that the order was taken, unless the next customer would hear
- * it.
+ * Whether an order's customer has left before its end, which then belongs on no page. Whoever is signed out hears that it
+ * was taken, at least in `part`; the next customer doesn't. Where the sign-in has only run out, the page that ordered is
+ * still there and says what failed; after success it goes, since it would offer the same again.
  */
-export async function tellTaken(): Promise<undefined> {
-  if (!(await isSignedIn())) showToast({ message: appConstants.MedicationOrderSubmitted, hideTime: 10_000 });
+export async function hasLeft(isSame: Order['isSame'], taken?: 'whole' | 'part'): Promise<boolean> {
+  if (await isSame()) return false;
+  const isHere = await hasRunOut();
+  if (!taken) return !isHere;
+  if (isHere) await forceLogout();
+  const news =
+    taken === 'whole'
+      ? { message: appConstants.MedicationOrderSubmitted, bgColor: colorThemes.lightModeColor.colors.Green900 }
+      : { message: pharmacyTexts.PartlyOrdered };
+  if (!(await isSignedIn())) showToast({ ...news, hideTime: 10_000 });
+  return true;
 }
 
 /**

@@ -11,6 +11,8 @@ export const pharmacyTexts = {
   /** Nobody knows whether an order has arrived. */
   OrderUnclear:
     'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
+  /** For whoever was signed out meanwhile. */
+  PartlyOrdered: 'Not all of your medicine was ordered. Please sign in to see what is still due.',
   /** The order whose answer was lost had arrived, and was changed since. */
   OrderedBefore:
     'The pharmacy already has your first order, without the changes you made since. Please call the pharmacy to change it.',

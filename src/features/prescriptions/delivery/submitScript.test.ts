@@ -1,10 +1,13 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
+import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
 import { clearLogoutCache } from '../../../core/cacheGroups';
 import type { PatientProfile, PatientScripts } from '../../../core/patientRecords';
+import { Utility } from '../../../core/Utility';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
+import type { ScriptRequest } from '../../pharmacy/scriptOrder';
 import { openTakenOrder } from '../../pharmacy/submission';
 import { submitMultpleScript, submitScript } from './submitScript';
 
@@ -121,4 +124,80 @@ test('an order isn’t sent again as the next customer', async () => {
   await backEnd.control({ release: { name: 'order', json: { errors: [{ message: 'Busy' }] }, status: 500 } });
   expect(await sent).toBeUndefined();
   expect(await backEnd.requests(path)).toHaveLength(1);
+});
+
+const numbers = async (backEnd: ReturnType<typeof localBackEnd>) =>
+  (await backEnd.requests(path)).map(({ body }: { body: ScriptRequest }) => body.script.orderNo);
+
+test('an unanswered order keeps its number for its customer alone, also after a sign-out', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path, cut: 'before', times: 2 } });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
+  for (const name of ['pieter', 'thandi'] as const) {
+    await clearLogoutCache();
+    await signIn(name);
+    await submitScript(order);
+  }
+  const [first, again, ofPieter, afterwards] = await numbers(backEnd);
+  expect([again, afterwards]).toEqual([first, first]);
+  expect(ofPieter).not.toBe(first);
+});
+
+test.each([
+  ['the same', 'Yes, the same', 1],
+  ['another one', 'No, another one', 2],
+])('a new photo after a lost answer may show %s prescription', async (_case, answer, count) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('PrescriptionPage', () => null);
+  await backEnd.control({ answer: { path, cut: 'after', times: 2 } });
+  await submitScript(order);
+  const sent = submitScript({ ...order, params: { ...newScript, scriptImage: 'clearer' } });
+  await userEvent.press(await screen.findByRole('button', { name: answer }));
+  expect(await sent).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(count);
+});
+
+test.each([
+  ['from the start', []],
+  ['after a try that never arrived', [{ path, cut: 'before', times: 2 }]],
+])('repeats that another phone has ordered lead back to the list, %s', async (_case, answer) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('HowWouldYouLikeToGetYourMedicationPage', () => null, repeat);
+  await backEnd.control({ answer });
+  if (answer.length) expect(await submitMultpleScript({ params: repeat, ...collected })).toMatch(/^We could not/);
+  const { dependants = [], patient: own } = scriptHistory;
+  const [first, ...others] = own?.scriptCurrent ?? [];
+  const scriptLines = first.scriptLines?.map((line) => ({ ...line, blockRepeatScript: true }));
+  const ordered = { patient: { ...own, scriptCurrent: [{ ...first, scriptLines }, ...others] }, dependants };
+  await backEnd.control({ customer: { 'thandi@example.com': { scripts: ordered } } });
+
+  await act(() => submitMultpleScript({ params: repeat, ...collected }));
+  expect(openRoute()?.name).toBe('YourScriptsPage');
+  expect(await screen.findByText(/^Some of this medicine has been ordered already/)).toBeOnTheScreen();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toEqual([]);
+});
+
+test('repeats whose list can’t be read again aren’t ordered', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/onlinescripts/scripts', json: {} } });
+  expect(await submitMultpleScript({ params: repeat, ...collected })).toMatch(/^Please try again/);
+  expect(await backEnd.requests(path)).toEqual([]);
+});
+
+test('who ordered hears that it was taken though the sign-in has run out meanwhile', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('HowWouldYouLikeToGetYourMedicationPage', () => null, repeat);
+  await backEnd.control({ answer: { path, hold: 'order' } });
+  const sent = submitMultpleScript({ params: repeat, ...collected });
+  await waitFor(async () => expect(await backEnd.requests(path)).toHaveLength(1));
+  await Utility.clearSecureValue('AccessToken'); // as after its eleven hours
+  await backEnd.control({ release: { name: 'order' } });
+  await act(() => sent);
+  expect(openRoute()?.name).toBe('LoginPage');
+  expect(await screen.findByText('Medication order submitted!')).toBeOnTheScreen();
 });

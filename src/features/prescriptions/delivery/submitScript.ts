@@ -22,7 +22,7 @@ import {
   type ScriptRequestContext,
   whatIsOrdered,
 } from '../../pharmacy/scriptOrder';
-import { medicineOrder, openOrderOf, openTakenOrder, tellTaken } from '../../pharmacy/submission';
+import { hasLeft, medicineOrder, openOrderOf, openTakenOrder } from '../../pharmacy/submission';
 import { pharmacyTexts } from '../../pharmacy/texts';
 import { refillKey } from '../refills/refillKey';
 import type { ScriptSubmittedParams } from '../routes';
@@ -97,7 +97,7 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
   }
   const order = await medicineOrder({ about, whole: body, pharmacy: pharmacyIn(body), earlier, isSame });
   const outcome = await submit({ request: body, order });
-  if (!(await isSame())) return 'number' in outcome ? tellTaken() : undefined;
+  if (await hasLeft(isSame, 'number' in outcome ? 'whole' : undefined)) return undefined;
   if ('refusal' in outcome) return outcome.refusal;
   const { pharmacyName, pharmacyContactNumber } = body.script.pharmacy;
   await openTaken('Success', {
@@ -168,8 +168,8 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
   // Another phone of the customer may have ordered the same meanwhile.
   const unsent = sendings.filter(({ order }) => !order.isUnheard());
   const taken = unsent.length ? await findTaken(unsent, params) : [];
-  if (!(await isSame())) return undefined;
   if (typeof taken === 'string') return taken;
+  if (!(await isSame())) return errorConstants.TryAgain;
   if (taken.length) {
     const list = { screen: pageConstants.YourScriptsPage, merge: true }; // what else was chosen stays so
     navigationRef.navigate(pageConstants.PharmacyNavigator, list);
@@ -186,11 +186,11 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
       return { ...sending, medicines: medicinesOf(sending.request), ...outcome };
     }),
   );
-  if (!(await isSame())) return numbers.length ? tellTaken() : undefined;
-
   const failed = outcomes.flatMap((outcome) => ('refusal' in outcome ? outcome : []));
+  if (await hasLeft(isSame, numbers.length ? (failed.length ? 'part' : 'whole') : undefined)) return undefined;
+
   const unclear = failed.filter(({ isUnclear }) => isUnclear);
-  if (unclear.length) await findTaken(unclear, params);
+  if (unclear.length && (await isSame())) await findTaken(unclear, params);
   if (!numbers.length) {
     await forgetPatient();
     const open = unclear[0] ?? failed.find(({ refusal }) => refusal === offline);
