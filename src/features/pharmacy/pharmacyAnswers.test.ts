@@ -49,14 +49,15 @@ test.each([
   [{ code: '04', message: ['Script image is not readable'] }, 'Script image is not readable'],
   [{ code: 'ServiceError', message: 'Closed' }, 'Closed'],
   [{ code: 'Exception', message: ['Broken'] }, 'Broken'],
-  [{ errors: [{ message: 'Refused' }] }, 'Refused'],
+  [{ errors: [{}, { message: 'Refused' }, { message: 'Rolled back' }] }, 'Refused'],
   [{ code: '04' }, 'Unable to submit script'],
   [offline, 'No connection'],
 ])('script order: %j', (answer, message) => expect(scriptRefusal(answer)).toBe(message));
 
 test.each([
   [{ result: { code: '0' }, patient: {} }, undefined],
-  [{ result: { code: '10', message: 'Patient is not registered' } }, undefined],
+  [{ result: { code: '10', message: 'Please use my medicine' } }, undefined],
+  [{ result: { code: '8', message: 'Blocked' }, patient: {} }, undefined],
   [{ result: { code: '14' } }, tryAgain],
   [{ result: { code: '7', message: 'Please use my medicine' } }, 'Please register for pharmacy services.'],
   [{ result: { code: '8', message: 'Blocked' } }, 'Blocked'],

@@ -74,23 +74,27 @@ const scriptMessage = (answer: PharmacyAnswer) => {
   return message.includes('does not exist') ? pharmacyTexts.PharmacyUnavailable : message;
 };
 
+/** Of several reasons against an order the first counts. */
+export const firstReason = ({ errors }: PharmacyAnswer) => errors?.find(({ message }) => message)?.message;
+
 /** An order of prescribed medicine. */
 export const scriptRefusal = refusalFrom({
   '01': scriptMessage,
   '04': scriptMessage,
   ServiceError: scriptMessage,
   Exception: scriptMessage,
-  other: (answer) => ownMessage(answer) || errorConstants.UnableToSubmitScript,
+  other: (answer) => firstReason(answer) || errorConstants.UnableToSubmitScript,
 });
 
-/** Why the patient record cannot be used. Whoever has none yet has nothing to be told. */
+/** Why there is no patient record to be had. Whoever has none yet has nothing to be told: they can register. */
 export function profileMessage(answer: ServiceAnswer<PatientProfile> | null | undefined): string | undefined {
   if (!answer) return errorConstants.TryAgain;
   if (answer.fetch_status === 'Fail') return answer.fetch_message;
   const { code = '', message = '' } = answer.result ?? {};
+  if (answer.patient || code === '0' || code === '10') return undefined;
   if (code === '14') return errorConstants.PleaseTryAgainComeBackLater;
   if (message.includes('my medicine')) return errorConstants.PleaseRegisterForPharmacyServices;
-  return code === '0' || code === '10' ? undefined : message || errorConstants.TryAgain;
+  return message || errorConstants.TryAgain;
 }
 
 export type AddressValidationAnswer = {

@@ -10,7 +10,7 @@ import { sameSignIn } from '../../../core/signIn';
 import { colorThemes } from '../../../shell/colorThemes';
 import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import { showToast } from '../../../shell/widgets/toast';
-import { type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
+import { firstReason, type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import {
   createMultpleScriptRequest,
@@ -47,7 +47,7 @@ async function submit({ request, order }: Sending): Promise<Outcome> {
   let errors = 0;
   const post = () =>
     order.send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
-      complaint = ownMessage(answer);
+      complaint = firstReason(answer);
       if (answer.errors?.length) errors++;
       return !!answer.code || errors === 2;
     });

@@ -70,6 +70,15 @@ test.each([
   expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
 });
 
+test('who isn’t registered can do so, whatever the scripts’ answer complains of', async () => {
+  const backEnd = localBackEnd();
+  await signIn('pieter');
+  await backEnd.control({ answer: { path: '/onlinescripts/scripts', json: { errors: [{ message: 'No patient' }] } } });
+  await renderPage('YourScriptsPage', YourScriptsPage);
+  await userEvent.press(await screen.findByRole('button', { name: 'Register' }));
+  expect(openRoute()?.name).toBe('CompleteYourMedicalProfilePage');
+});
+
 test('a visitor is asked to sign in', async () => {
   localBackEnd();
   await Utility.setValue('IsLoggedIn', false);

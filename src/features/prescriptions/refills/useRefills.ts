@@ -50,24 +50,23 @@ export function useRefills({ route, navigation }: PageProps<'YourScriptsPage'>) 
         onPress: openSignInPage,
       };
     }
+    if (patient && !patient.patient && patient.result?.code === '10') {
+      return {
+        title: errorConstants.PleaseRegisterForPharmacyServices,
+        action: appConstants.Register,
+        onPress: () =>
+          navigation.navigate(pageConstants.CompleteYourMedicalProfilePage, { newScript: true, completeMedProfile }),
+      };
+    }
     // Only who is known to have no scripts may be sent to submit a new one: others may have repeats.
     const hindrance = scripts.value ? profileMessage(profile.value) : message;
-    const isKnown = !!scripts.value?.patient || patient?.result?.code === '10'; // a patient's answer names them
-    if (hindrance || !isKnown) {
+    if (hindrance || !scripts.value?.patient) {
       return {
         picture: imageConstants.ErrorScenario,
         title: errorConstants.SomethingWentWrong,
         note: hindrance ?? '',
         action: appConstants.Retry,
         onPress: retry,
-      };
-    }
-    if (patient?.result?.code === '10') {
-      return {
-        title: errorConstants.PleaseRegisterForPharmacyServices,
-        action: appConstants.Register,
-        onPress: () =>
-          navigation.navigate(pageConstants.CompleteYourMedicalProfilePage, { newScript: true, completeMedProfile }),
       };
     }
     return {
