@@ -40,6 +40,19 @@ test('an answer that says nothing of the customer is no news of one who isn’t 
   expect(await getPharmacyProfile()).toHaveProperty('result.code', '10');
 });
 
+test('numbers among a patient’s facts are read as texts, which pages check as such', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const facts = { physicalAddress: { line1: '7 Beach Road', postalCode: 8005 }, medicalAid: { code: 0, number: 123 } };
+  const member = { patientDetails: { allergies: null, ...facts } };
+  await backEnd.control({ answer: { path: '/patient', json: { result: { code: '0' }, patient: member } } });
+  expect(await getPharmacyProfile()).toHaveProperty('patient.patientDetails', {
+    allergies: null,
+    physicalAddress: { line1: '7 Beach Road', postalCode: '8005' },
+    medicalAid: { code: 0, number: '123' },
+  });
+});
+
 test('a kept record serves offline and gives the customer’s id back after a clearing', async () => {
   localBackEnd();
   await signIn('thandi');

@@ -3,6 +3,7 @@ import { apiConstants } from './apiConstants';
 import { dBConstants } from './dBConstants';
 import { errorConstants } from './errorConstants';
 import { keptAnswer } from './keptAnswer';
+import { withTexts } from './onlyShown';
 import { isRecord, recordsIn } from './records';
 import { cacheExpire } from './remoteConfig';
 import { fetchFail, type ServiceAnswer } from './serviceAnswer';
@@ -133,11 +134,17 @@ export async function forgetPatient(): Promise<void> {
   ]);
 }
 
+/** A person's facts are texts: pages search and check them as such. An aid's codes may be numbers. */
+function readableDetails({ medicalAid, ...facts }: PatientDetails): PatientDetails {
+  const aid = medicalAid && { ...medicalAid, ...withTexts({ number: medicalAid.number }) };
+  return { ...withTexts(facts), ...(medicalAid !== undefined && { medicalAid: aid }) };
+}
+
 /** Forms send a person's facts back as they came, `null` included; only what holds them must be there or missing. */
 const readableMember = (member: PatientMember): PatientMember => ({
   ...member,
   patientIdentifier: member.patientIdentifier ?? undefined,
-  patientDetails: member.patientDetails ?? undefined,
+  patientDetails: member.patientDetails ? readableDetails(member.patientDetails) : undefined,
 });
 
 function readableProfile(answer: ServiceAnswer<PatientProfile>): ServiceAnswer<PatientProfile> {

@@ -51,9 +51,13 @@ test('somebody registers and then adds a child', async () => {
   });
 });
 
-test('nobody registers while the pharmacy can’t say whether it has their record', async () => {
+test.each([
+  ['asks to come back later', { result: { code: '14' } }],
+  ['only complains', { errors: [{ message: 'Busy' }] }],
+])('nobody registers while the pharmacy %s and may have their record', async (_case, json) => {
   const backEnd = localBackEnd();
   await signIn('johan');
+  await backEnd.control({ answer: { path: '/onlinescripts/patient', json } });
   const form = patientForm({ firstName: 'Johan', lastName: 'Smit', idNumber: '5502085123081', isResident: true });
   expect(await savePatient(form)).toEqual({ refusal: expect.stringMatching(/^Please try again, come back later/) });
   expect(await backEnd.requests('/register')).toHaveLength(0);

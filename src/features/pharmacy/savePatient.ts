@@ -33,7 +33,8 @@ export async function savePatient(form: PatientForm, bodyOf: BodyOf = patientReg
   const keptId = await Utility.getSecureValue<string>(dBConstants.OstrandId);
   const onFile = profile.patient;
   // Nobody knows just now whether there is a record, and the customer must not get a second one.
-  if (!onFile && profile.result?.code === '14') return { refusal: errorConstants.PleaseTryAgainComeBackLater };
+  if (!onFile && (!profile.result || profile.result.code === '14'))
+    return { refusal: errorConstants.PleaseTryAgainComeBackLater };
 
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const body = bodyOf(form, { perklineNumber, onFile });
