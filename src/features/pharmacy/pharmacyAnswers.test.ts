@@ -61,6 +61,7 @@ test.each([
   [{ result: { code: '14' } }, tryAgain],
   [{ result: { code: '7', message: 'Please use my medicine' } }, 'Please register for pharmacy services.'],
   [{ result: { code: '8', message: 'Blocked' } }, 'Blocked'],
+  [{ result: { code: '8', message: null } } as object, tryAgain],
   [{}, tryAgain],
   [null, tryAgain],
   [offline, 'No connection'],

@@ -90,10 +90,10 @@ export const scriptRefusal = refusalFrom({
 export function profileMessage(answer: ServiceAnswer<PatientProfile> | null | undefined): string | undefined {
   if (!answer) return errorConstants.TryAgain;
   if (answer.fetch_status === 'Fail') return answer.fetch_message;
-  const { code = '', message = '' } = answer.result ?? {};
+  const { code, message } = answer.result ?? {};
   if (answer.patient || code === '0' || code === '10') return undefined;
   if (code === '14') return errorConstants.PleaseTryAgainComeBackLater;
-  if (message.includes('my medicine')) return errorConstants.PleaseRegisterForPharmacyServices;
+  if (message?.includes('my medicine')) return errorConstants.PleaseRegisterForPharmacyServices;
   return message || errorConstants.TryAgain;
 }
 

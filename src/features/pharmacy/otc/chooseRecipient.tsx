@@ -36,12 +36,16 @@ type RecipientWindowProps = {
 
 function RecipientWindow({ profile, current, closeModal }: RecipientWindowProps) {
   const styles = windowStyles(usePalette());
-  const {
-    firstName = '',
-    lastName = '',
-    contactNumber = '',
-  } = (!current.dependant && current.self) || profile.patient?.patientDetails || {};
-  const form = useForm({ firstName, lastName, email: '', contactNumber: inCellGroups(contactNumber) }, recipientRules);
+  const known = (!current.dependant && current.self) || profile.patient?.patientDetails;
+  const form = useForm(
+    {
+      firstName: known?.firstName ?? '',
+      lastName: known?.lastName ?? '',
+      email: '',
+      contactNumber: inCellGroups(known?.contactNumber ?? ''),
+    },
+    recipientRules,
+  );
 
   const recipient = useRecipient({
     dependants: profile.dependants,
