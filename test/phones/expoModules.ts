@@ -86,7 +86,7 @@ export function expo(phone: Hardware) {
     cancel() {}
   }
 
-  const secrets = new Map<string, string>();
+  const { secrets } = phone;
   const pictures = { Image: SharedRef, Context: SharedObject, Picture: SharedRef };
   const isIos = phone.system === 'ios';
 

@@ -21,17 +21,32 @@ export type PhoneOptions = {
 
 /** A phone with the app's release on it and a back end of its own, used as its customer would use it. */
 export class Phone {
-  readonly hardware: Hardware;
+  hardware: Hardware;
   private readonly backEnd = createBackEnd();
 
-  private constructor({ system, size, link }: PhoneOptions) {
-    this.hardware = new Hardware(system, size, async (address, init) => this.backEnd.request(address, init), link);
+  private constructor(private readonly options: PhoneOptions) {
+    this.hardware = this.made(options.link);
   }
 
   static async start(options: PhoneOptions) {
     const phone = new Phone(options);
     await phone.hardware.start(options.bundle);
     return phone;
+  }
+
+  /** The phone ends the app, whatever it is doing, and its customer opens it again. */
+  async restart() {
+    const before = this.hardware;
+    before.close('It was ended');
+    this.hardware = this.made();
+    for (const [name, value] of before.store) this.hardware.store.set(name, value);
+    for (const [name, value] of before.secrets) this.hardware.secrets.set(name, value);
+    await this.hardware.start(this.options.bundle);
+  }
+
+  private made(link?: string) {
+    const { system, size } = this.options;
+    return new Hardware(system, size, async (address, init) => this.backEnd.request(address, init), link);
   }
 
   get system() {
