@@ -14,7 +14,7 @@ import { showToast } from '../../shell/widgets/toast';
 import type { ProductItems } from '../cart/checkoutParams';
 import { openMedicineCartAgain } from '../payment/afterResult';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
-import { hasLeft, medicineOrder, openOrderOf, openTakenOrder } from './submission';
+import { digestsOf, hasLeft, medicineOrder, openOrderOf, openTakenOrder } from './submission';
 import { pharmacyTexts } from './texts';
 
 /**
@@ -28,7 +28,7 @@ export async function sendOtcOrder(
 ): Promise<string | undefined> {
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
-  const about = [request.cartID];
+  const about = await digestsOf([request.cartID]);
   const order = await medicineOrder({
     about,
     whole: [request, claim],

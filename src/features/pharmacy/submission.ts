@@ -25,7 +25,7 @@ export type Submitted<T> = Answered<T> | 'unsent' | 'lost' | 'left';
 type OpenOrder = {
   orderNo: string;
   since: number;
-  /** Digests of what is ordered. */
+  /** What is ordered, as `digestsOf` tells it. */
   about: string[];
   /** As it was when it may have arrived first: a digest of the whole, and the pharmacy. */
   first: { whole: string; pharmacy: string };
@@ -41,21 +41,23 @@ const keep = (orderNo: string, order?: Awaited<ReturnType<typeof read>>[number])
     await write(order ? [order, ...others] : others);
   });
 
+/** Tells what is ordered without saying it. */
+export const digestsOf = (medicines: string[]) => Promise.all(medicines.map(sha256));
+
 /**
- * The customer's order that holds any of this and was never answered. Of orders that are sent `together` no two are the
- * same one.
+ * The customer's order about any of this that was never answered. Of orders that are sent `together` no two are the same
+ * one.
  */
 export async function openOrderOf(
   about: string[],
   together: { orderNo: string }[] = [],
 ): Promise<OpenOrder | undefined> {
-  const digests = await Promise.all(about.map(sha256));
   const taken = together.map(({ orderNo }) => orderNo);
   return (await own()).find(
     (order) =>
       Date.now() - order.since < day &&
       !taken.includes(order.orderNo) &&
-      order.about.some((digest) => digests.includes(digest)),
+      order.about.some((digest) => about.includes(digest)),
   );
 }
 
@@ -67,7 +69,7 @@ const digestOf = (order: object) =>
 const unheard = new Map<string, Promise<Submitted<unknown>> | undefined>();
 
 type Order = {
-  /** What is ordered, to tell the order from others. */
+  /** What is ordered, as `digestsOf` tells it. */
   about: string[];
   /** All that the customer has chosen. */
   whole: object;
@@ -85,25 +87,25 @@ type Order = {
 export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSame }: Order) {
   const orderNo = earlier?.orderNo ?? uuid();
   const email = await owner();
-  const digests = [...new Set([...(earlier?.about ?? []), ...(await Promise.all(about.map(sha256)))])];
+  const all = [...new Set([...(earlier?.about ?? []), ...about])];
   const now = { whole: await digestOf(whole), pharmacy };
   let mayHaveArrived = !!earlier;
 
   const keepAs = (first: OpenOrder['first']) =>
-    keep(orderNo, { orderNo, since: Date.now(), about: digests, first, owner: email });
+    keep(orderNo, { orderNo, since: Date.now(), about: all, first, owner: email });
   await keepAs(earlier?.first ?? now);
 
   async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
     const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
-    const hasLeft = !answer || refusesToken(answer); // the sign-out that follows takes its time
-    if (!hasLeft && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
+    const isRefused = !answer || refusesToken(answer); // the sign-out that follows takes its time
+    if (!isRefused && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
       await forget();
       return answer;
     }
     const isOffline = answer?.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
-    mayHaveArrived ||= !hasLeft && !isOffline;
+    mayHaveArrived ||= !isRefused && !isOffline;
     if (!mayHaveArrived && !earlier) await forget();
-    if (hasLeft) return 'left';
+    if (isRefused) return 'left';
     return mayHaveArrived ? 'lost' : 'unsent';
   }
 
@@ -117,7 +119,7 @@ export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSa
     /** Belongs into the body. */
     orderNo,
     /** Whether it may have arrived before the customer has changed it. */
-    isChanged: () => mayHaveArrived && earlier?.first.whole !== now.whole,
+    isChanged: () => mayHaveArrived && !!earlier && earlier.first.whole !== now.whole,
     /** Where it then is. */
     firstPharmacy: earlier?.first.pharmacy,
     /** This run of the app has sent it, and nobody knows what became of it: sent again, it brings the answer. */

@@ -22,7 +22,7 @@ import {
   type ScriptRequestContext,
   whatIsOrdered,
 } from '../../pharmacy/scriptOrder';
-import { hasLeft, medicineOrder, openOrderOf, openTakenOrder } from '../../pharmacy/submission';
+import { digestsOf, hasLeft, medicineOrder, openOrderOf, openTakenOrder } from '../../pharmacy/submission';
 import { pharmacyTexts } from '../../pharmacy/texts';
 import { refillKey } from '../refills/refillKey';
 import type { ScriptSubmittedParams } from '../routes';
@@ -86,7 +86,7 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
   if (built.missing) return built.message;
   const { body } = built;
 
-  const about = whatIsOrdered(body);
+  const about = await digestsOf(whatIsOrdered(body));
   const [photo, person] = about;
   let earlier = await openOrderOf([photo]);
   const similar = earlier ?? (await openOrderOf([person]));
@@ -159,7 +159,7 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
 
   const sendings: Sending[] = [];
   for (const request of createNewRequest(built.body)) {
-    const about = whatIsOrdered(request);
+    const about = await digestsOf(whatIsOrdered(request));
     const together = sendings.map(({ order }) => order);
     const earlier = await openOrderOf(about, together);
     const pharmacy = pharmacyIn(request);
