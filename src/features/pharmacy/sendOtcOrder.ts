@@ -1,5 +1,5 @@
 import { apiConstants } from '../../core/apiConstants';
-import { askMedicationCart, forgetCarts, quantityIn } from '../../core/cartLookups';
+import { askMedicationCart, forgetCarts, type MedicationLine } from '../../core/cartLookups';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
@@ -84,12 +84,14 @@ async function lookAtCart({ cartID, modifiedProducts }: OtcOrderRequest): Promis
   const code = cart.result?.code;
   if (code === '02' || (code === '0' && cart.cartID !== cartID)) return 'gone';
   if (code !== '0') return { message: errorConstants.TryAgain };
-  const lines = recordsIn(cart.products ?? cart.modifiedProducts);
-  const isSame =
-    lines.length === modifiedProducts.length &&
-    modifiedProducts.every(({ sku, quantity }) => quantityIn(lines, sku) === Number(quantity));
-  return isSame ? 'same' : 'changed';
+  return contentOf(cart.products ?? cart.modifiedProducts) === contentOf(modifiedProducts) ? 'same' : 'changed';
 }
+
+const contentOf = (lines: MedicationLine[] | undefined) =>
+  recordsIn(lines)
+    .map(({ sku, quantity }) => `${sku} ${quantity}`)
+    .sort()
+    .join();
 
 type CartState = 'same' | 'changed' | 'gone';
 

@@ -117,19 +117,18 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
 const askWhetherSame = (patient?: PatientMember) =>
   askYesNo({
     title: prescriptionTexts.IsSameScript,
-    text: prescriptionTexts.ScriptUnclear + (patient?.patientDetails?.firstName ?? ''),
+    text: `${prescriptionTexts.ScriptUnclear}${patient?.patientDetails?.firstName ?? ''}.`,
     yes: prescriptionTexts.SameScript,
     no: prescriptionTexts.OtherScript,
   });
 
 /** The chosen repeats that the pharmacy no longer has as they were shown. */
 function changedRepeats({ repeatData = [], scriptHistory = {} }: RepeatOrder, latest: PatientScripts): string[] {
-  const stateOf = (row: RefillRow) => `${row._repeatsRemaining} ${row._hasBlockRepeatScriptLag === true}`;
-  const states = new Map(refillRows(latest).map((row) => [refillKey(row, latest), stateOf(row)]));
-  return repeatData.flatMap((row) => {
-    const key = refillKey(row, scriptHistory);
-    return states.get(key) === stateOf(row) ? [] : key;
-  });
+  const stateOf = (row: RefillRow, scripts: PatientScripts) =>
+    [refillKey(row, scripts), row._repeatsRemaining, row._hasBlockRepeatScriptLag === true].join();
+  const states = refillRows(latest).map((row) => stateOf(row, latest));
+  const changed = repeatData.filter((row) => !states.includes(stateOf(row, scriptHistory)));
+  return changed.map((row) => refillKey(row, scriptHistory));
 }
 
 /**
