@@ -16,13 +16,14 @@ export class Hardware {
   /** What camera and home bar cover. */
   readonly edges: Edges = { top: 47, right: 0, bottom: 34, left: 0 };
   readonly store = new Map<string, string>();
-  readonly secrets = new Map<string, string>();
   /** What a release that is linked to Firebase has told it: the name of each method, and what it was given. */
   readonly toldFirebase: unknown[][] = [];
   /** Why the phone has closed the app: an error that nobody caught, or Back on the first page. */
   closed?: string;
   /** Answers Android's date dialog, while it is open. */
   answerDateDialog?: (answer: { action: string; timestamp: number; utcOffset: number }) => void;
+  /** What lies in the phone's key store. */
+  readonly secrets = new Map<string, string>();
   private readonly callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
   private readonly told = new Map<number, string>();
   private layout?: Layout;
