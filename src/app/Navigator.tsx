@@ -2,8 +2,10 @@ import { type NavigationAction, NavigationContainer } from '@react-navigation/na
 import { useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
+import { leaveAccount } from '../core/leaveAccount';
 import { navigationRef } from '../core/navigationRef';
 import { pageConstants } from '../core/pageConstants';
+import { hasSignInRunOut } from '../core/signIn';
 import type { AppState } from '../core/store';
 import { afterFrame } from '../platform/afterFrame';
 import { followBrowserHistory } from '../platform/browserHistory';
@@ -19,7 +21,6 @@ import type { Routes } from '../shell/routes';
 import { createStackNavigator } from '../shell/stack';
 import { SheetHost } from '../shell/widgets/openSheet';
 import { ToastHost, toastConfig } from '../shell/widgets/toast';
-import { getGuestToken } from './guestToken';
 import { linkTarget } from './links';
 import { AuthNavigator, pageOf, warmUpPages } from './pages';
 import { screenTrace } from './screenTrace';
@@ -124,6 +125,7 @@ async function afterStart() {
 async function followLink(address: string) {
   const target = linkTarget(address);
   if (!target) return;
-  await getGuestToken();
-  navigationRef.navigate(pageConstants.DrawerNavigator, target);
+  const name = pageConstants.DrawerNavigator;
+  if (await hasSignInRunOut()) await leaveAccount({ opens: { name, params: target } });
+  else navigationRef.navigate(name, target);
 }

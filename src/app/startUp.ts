@@ -1,6 +1,8 @@
 import { dBConstants } from '../core/dBConstants';
+import { leaveAccount } from '../core/leaveAccount';
 import { setDefaultsConfig, setRemoteSettings } from '../core/remoteConfig';
-import { isSignedIn } from '../core/signIn';
+import { renewDeviceTokenBy } from '../core/services';
+import { hasSignInRunOut, isSignedIn } from '../core/signIn';
 import { Utility } from '../core/Utility';
 import { askForWalkthrough } from '../features/auth/signIn/walkthrough';
 import { startingLink } from '../platform/incomingLinks';
@@ -20,12 +22,17 @@ export type Start = { isLoggedInUser: boolean; isExistingUser: boolean; link?: L
  */
 export const startUp = loadOnce(async (): Promise<Start> => {
   drawContentBlocks();
+  renewDeviceTokenBy(getGuestToken);
   const start: Start = { isLoggedInUser: false, isExistingUser: false };
   const configuration = Promise.all([setDefaultsConfig(), setRemoteSettings()]).catch(TrackError);
   try {
     start.isLoggedInUser = await isSignedIn();
     start.isExistingUser = (await Utility.getJsonValue<boolean>(dBConstants.ExistingUser)) === true;
     start.link = linkTarget((await startingLink()) ?? '');
+    if (start.link && (await hasSignInRunOut())) {
+      await leaveAccount(); // ended by the first refusal, the sign-in would take away what the link has just opened
+      start.isLoggedInUser = false;
+    }
     await load(start);
   } catch (error) {
     TrackError(error);
@@ -40,7 +47,7 @@ async function load({ isLoggedInUser, isExistingUser, link }: Start) {
   const first = isInside ? pageOf('DrawerNavigator') : AuthNavigator;
   const home = isLoggedInUser && !link && pageOf('MyHalwen').warmUp();
   const introduction = isLoggedInUser && introduceCustomer();
-  await Promise.all([first.warmUp(), slides, home, introduction, link && getGuestToken()]);
+  await Promise.all([first.warmUp(), slides, home, introduction]);
 }
 
 /** Before the first screen asks for the customer's messages and for the content chosen for them. */

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { setUserId } from '../platform/analytics';
 import { chat } from '../platform/chat';
 import { googleSignIn } from '../platform/googleSignIn';
@@ -13,24 +13,30 @@ import { pageConstants } from './pageConstants';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
+type Wishes = {
+  /** False when somebody tells why the sign-in ends: the sign-in page then doesn't say "Signed out". */
+  saysSo?: boolean;
+  /** What shows next in place of the sign-in page. */
+  opens?: PartialState<NavigationState>['routes'][number];
+};
+
 let leaving: Promise<void> | undefined;
-/** Somebody tells why the sign-in ends. */
-let isTold = false;
+let wishes: Wishes = {};
 
 /**
  * Ends the customer's sign-in: nothing of theirs stays on the phone but what the sign-in page shows of its last user.
- * The sign-in page then says "Signed out", unless a page that asked tells why. Calls during a run join it.
+ * Calls during a run join it, with their wishes.
  *
  * Of a customer whose account may have been deleted not even that stays. The phone remembers the question, since the
  * answer may get lost, and the refused token of the next request is then all that tells.
  */
-export function leaveAccount({ saysSo = true } = {}): Promise<void> {
-  if (!saysSo) isTold = true;
+export function leaveAccount(wanted: Wishes = {}): Promise<void> {
+  wishes = { ...wishes, ...wanted };
   leaving ??= leave()
     .catch(TrackError)
     .finally(() => {
       leaving = undefined;
-      isTold = false;
+      wishes = {};
     });
   return leaving;
 }
@@ -45,11 +51,12 @@ async function leave() {
   eventListener.setUserId('');
   setUserId('');
   await Utility.setValue(dBConstants.IsLoggedIn, false);
-  // Nothing may stay beneath the sign-in page: going back would show the former customer's screens.
-  const signInPage = { screen: pageConstants.LoginPage, params: isTold ? undefined : { frompage: 'profilepage' } };
-  navigationRef.dispatch(
-    CommonActions.reset({ index: 0, routes: [{ name: pageConstants.AuthNavigator, params: signInPage }] }),
-  );
+  if (!navigationRef.isReady()) return; // the app is only starting
+  const { saysSo = true, opens } = wishes;
+  const signInPage = { screen: pageConstants.LoginPage, params: saysSo ? { frompage: 'profilepage' } : undefined };
+  // Nothing may stay beneath: going back would show the former customer's screens.
+  const routes = [opens ?? { name: pageConstants.AuthNavigator, params: signInPage }];
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
 }
 
 /** A Google service that fails must not keep the customer's data on the phone. */

@@ -20,13 +20,19 @@ export function ownMessage(answer: { errors?: { message?: string }[]; fetch_mess
   return answer.errors?.at(-1)?.message || answer.fetch_message;
 }
 
-const refusals = ['InvalidTokenError', 'ForbiddenError', 'AccessDeniedError'];
+const unknownToken = 'InvalidTokenError';
+const refusals = [unknownToken, 'ForbiddenError', 'AccessDeniedError'];
 
 /** The back end has turned the request away, whatever it asked for. */
-export function refusesToken(answer: unknown): boolean {
+export const refusesToken = (answer: unknown) => isTurnedAway(answer, refusals);
+
+/** It has turned the request away because it doesn't know its token, or no longer. */
+export const knowsNoToken = (answer: unknown) => isTurnedAway(answer, [unknownToken]);
+
+function isTurnedAway(answer: unknown, reasons: string[]): boolean {
   if (typeof answer !== 'object' || answer === null) return false;
   if (!('errors' in answer)) return 'error' in answer && answer.error === 'invalid_client';
-  return Array.isArray(answer.errors) && answer.errors.some((entry) => refusals.includes(entry?.type));
+  return Array.isArray(answer.errors) && answer.errors.some((entry) => reasons.includes(entry?.type));
 }
 
 /** Where the services say how a request went. */

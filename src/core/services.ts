@@ -11,7 +11,14 @@ import { errorConstants } from './errorConstants';
 import { forceLogout } from './leaveAccount';
 import { isOwnPath } from './ownPath';
 import { parseJson } from './parseJson';
-import { type Answered, fetchFail, isFromService, refusesToken, type ServiceAnswer } from './serviceAnswer';
+import {
+  type Answered,
+  fetchFail,
+  isFromService,
+  knowsNoToken,
+  refusesToken,
+  type ServiceAnswer,
+} from './serviceAnswer';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
 
@@ -42,6 +49,13 @@ function reportable(address: string) {
   return `${before}${apiConstants.CustomerUrl}/${customer.replace(/^[^/]+/, '***')}`;
 }
 
+let renewDeviceToken: () => Promise<unknown> = async () => {};
+
+/** The app says at its start how the phone gets a token of its own: that takes services itself. */
+export function renewDeviceTokenBy(renew: typeof renewDeviceToken) {
+  renewDeviceToken = renew;
+}
+
 async function storedBearer(): Promise<Bearer> {
   const own = await Utility.getSecureValue<string>(dBConstants.AccessToken);
   if (own) return { token: own, isCustomers: true };
@@ -53,6 +67,9 @@ async function storedBearer(): Promise<Bearer> {
 
 async function chooseBearer(body: object, bodyToken: boolean): Promise<Bearer> {
   if (bodyToken && 'token' in body) return { token: String(body.token), isCustomers: false };
+  const stored = await storedBearer();
+  if (stored.token || stored.isCustomers) return stored;
+  await renewDeviceToken(); // a visitor's first request, or the last token's time is over
   return storedBearer();
 }
 
@@ -65,10 +82,17 @@ const headersFor = async (accept: string, contentType: string, bearer?: Bearer) 
   source: appConstants.Source,
 });
 
-/** A refusal ends the sign-in only while the refused token is still the customer's: a late answer may be a former one's. */
-async function endRefusedSignIn(answer: unknown, sent: Bearer) {
-  if (!sent.isCustomers || !refusesToken(answer) || !(await isSignedIn())) return;
-  if ((await Utility.getSecureValue(dBConstants.AccessToken)) === sent.token) forceLogout();
+/**
+ * A refusal ends the sign-in only while the refused token is still the customer's: a late answer may be a former one's.
+ * The phone's own token only goes when nobody knows it any more: what belongs to customers is always refused to it.
+ */
+async function dropRefusedToken(answer: unknown, { token, isCustomers }: Bearer) {
+  if (!refusesToken(answer)) return;
+  if (isCustomers) {
+    if ((await isSignedIn()) && (await Utility.getSecureValue(dBConstants.AccessToken)) === token) forceLogout();
+  } else if (knowsNoToken(answer) && (await Utility.getSecureValue(dBConstants.TempAccessToken)) === token) {
+    await Utility.clearSecureValue(dBConstants.TempAccessToken);
+  }
 }
 
 function service(face: Face) {
@@ -106,7 +130,7 @@ function service(face: Face) {
         hasFailed = !response.ok;
         return parseJson<Answered<T> | null>(await response.text());
       });
-      if (bearer) await endRefusedSignIn(answer, bearer);
+      if (bearer) await dropRefusedToken(answer, bearer);
       // Callers read its fields at once, and take a list that is missing for an empty one.
       if (answer === null || (hasFailed && !isFromService(answer))) throw new TypeError('The answer is empty');
       return answer;
