@@ -206,9 +206,16 @@ export async function introduceCustomer(): Promise<void> {
 /** Fetches the profile and stores it. Null when its customer left meanwhile. */
 export async function refreshCustomer(): Promise<ServiceAnswer<CustomerDetails> | null> {
   const isSame = await sameSignIn();
+  const ending = await Utility.getValue(dBConstants.AccountEnding);
   const answer = await customerDetails();
   if (!(await isSame())) return null;
-  if (isFound(answer)) await setUserData(answer);
+  if (isFound(answer)) {
+    await setUserData(answer);
+    // The account lives on, unless its end was asked for after the profile.
+    if (ending && ending === (await Utility.getValue(dBConstants.AccountEnding))) {
+      await Utility.clearSingleValue(dBConstants.AccountEnding);
+    }
+  }
   return answer;
 }
 

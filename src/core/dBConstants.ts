@@ -28,7 +28,7 @@ export const dBConstants = {
   UserPassword: 'Password',
   /** Whose the kept password is: it goes with it. */
   PasswordOwner: 'PasswordOwner',
-  /** The back end was asked to delete the account, and has not refused; a day. See `leaveAccount`. */
+  /** When the back end was last asked to delete the account, while nobody knows whether it did; a day. See `leaveAccount`. */
   AccountEnding: 'AccountEnding',
   // Profile and shopping mode
   PerklineNumber: 'PerklineNumber',

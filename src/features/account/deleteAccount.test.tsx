@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
@@ -11,6 +11,7 @@ import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { chat } from '../../platform/chat';
 import { AppSettingsPage } from './AppSettingsPage';
+import { askToSignOut } from './askToSignOut';
 
 const path = '/halwenapp/users/*';
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
@@ -70,6 +71,32 @@ test('when the answer is lost, the next refused request takes everything away', 
   await getService.serviceCall(apiConstants.OrderHistoryUrl, {}, true);
   await waitFor(() => expect(openRoute()?.name).toBe('LoginPage'));
   expect(await Utility.getSecureValue('UserEmail')).toBeNull();
+});
+
+describe('when a deletion got lost on its way', () => {
+  const loseDeletion = async () => {
+    const backEnd = await open();
+    await backEnd.control({ answer: { path, method: 'DELETE', cut: 'before' } });
+    await press('Yes, delete my account');
+    await screen.findByText('Please check your internet connectivity');
+    return backEnd;
+  };
+
+  test('a refused token says nothing of the account, and the customer is told so', async () => {
+    const backEnd = await loseDeletion();
+    await backEnd.control({ withdraw: 'thandi@example.com' });
+    await press('Yes, delete my account');
+    expect(await screen.findByText(/^We don’t know whether your account was deleted/)).toBeOnTheScreen();
+    expect(await keptOnPhone()).not.toContain('UserEmail');
+  });
+
+  test('an ordinary sign-out leaves what it always does', async () => {
+    await loseDeletion();
+    act(() => void askToSignOut());
+    await press("Yes, I'm sure");
+    await waitFor(() => expect(openRoute()?.name).toBe('LoginPage'));
+    expect(await keptOnPhone()).toEqual(expect.arrayContaining(['UserEmail', 'PerklineImage', 'PasswordOwner']));
+  });
 });
 
 test('a sign-in that has run out is no end of the account', async () => {

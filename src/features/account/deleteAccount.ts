@@ -8,7 +8,9 @@ import { refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
 import { deleteService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
+import { isConnected } from '../../platform/network';
 import { showToast } from '../../shell/widgets/toast';
+import { accountTexts } from './texts';
 
 type DeletionAnswer = { code?: string | number; status?: string; errors?: unknown; error?: unknown };
 
@@ -21,6 +23,9 @@ function refusalOf(answer: ServiceAnswer<DeletionAnswer>): string | undefined {
   return `${answer.code}` === '2' ? GuestUser : undefined;
 }
 
+/** From now on the account may have ended: see `leaveAccount`. */
+const markEnding = () => Utility.setValue(dBConstants.AccountEnding, Date.now(), 24);
+
 /**
  * Has the back end delete the customer's account, and then takes everything of theirs off the phone. Gives why that was
  * refused.
@@ -30,19 +35,23 @@ export async function deleteAccount(): Promise<string | undefined> {
   const isKnown = await getCustomerDetails(); // until then the address may be missing
   const email = await Utility.getSecureValue(dBConstants.UserEmail);
   if (!isKnown || !email || !(await isSame())) return PleaseTryAgain;
+  if (!(await isConnected())) return PleaseCheckYourInternetConnectivity;
 
   const wasAsked = await Utility.getValue(dBConstants.AccountEnding);
-  await Utility.setValue(dBConstants.AccountEnding, true, 24);
+  await markEnding();
   const path = `${apiConstants.CustomerUrl}/${encodeURIComponent(email)}`;
   const answer = await deleteService.serviceCall<DeletionAnswer>(path, {}, true);
   const isStillSignedIn = isSame();
   const refusal = refusalOf(answer);
+  const isLost = answer.fetch_status === 'Fail';
   const isTurnedAway = refusesToken(answer);
-  const mayHaveEnded = refusal === PleaseCheckYourInternetConnectivity || (isTurnedAway && wasAsked);
-  if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
+  const mayHaveEnded = isLost || (isTurnedAway && wasAsked);
+  if (isLost)
+    await markEnding(); // also for a profile that was asked for meanwhile
+  else if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
   if ((refusal && !isTurnedAway) || !(await isStillSignedIn)) return refusal;
   await leaveAccount({ saysSo: false });
   // A refused token ends the sign-in, which must not look like the end of the account.
-  if (refusal && !mayHaveEnded) showToast({ message: refusal });
+  if (refusal) showToast({ message: mayHaveEnded ? accountTexts.MaybeDeleted : refusal });
   return undefined;
 }

@@ -24,6 +24,7 @@ export const accountTexts = {
   SetPreferences: 'Set your app perferences here.',
   NoCashback: 'R0.00',
   DeletingAccount: 'Deleting your account',
+  MaybeDeleted: 'We don’t know whether your account was deleted. Sign in to see.',
 
   ShoppingMenu: 'Shopping Management',
   MyList: 'My List',
