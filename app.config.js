@@ -71,6 +71,8 @@ module.exports = {
   ios: {
     bundleIdentifier: 'example.halwen.app',
     googleServicesFile: firebase.ios,
+    // Firebase would report each request by itself, with the customer's e-mail address in it: the app reports its own.
+    infoPlist: { firebase_performance_instrumentation_enabled: false },
     associatedDomains: [`applinks:${linkDomain}`, `applinks:*.${linkDomain}`],
   },
   android: {

@@ -54,6 +54,7 @@ const nativeFiles = {
       iosText('NSLocationWhenInUseUsageDescription', 'Halwen finds the stores near you.'),
       iosText('NSFaceIDUsageDescription', 'Halwen signs you in with Face ID.'),
       '<string>halwenapp</string>',
+      '<key>firebase_performance_instrumentation_enabled</key><false/>',
       `<string>${googleClientIdIos.split('.').reverse().join('.')}</string>`,
     ],
     lacks: ['NSMicrophoneUsageDescription', 'NSLocationAlwaysUsageDescription', 'NSMotionUsageDescription'],

@@ -119,15 +119,16 @@ describe('the headers', () => {
   });
 });
 
-test('outside services learn no card number, PIN, secret or e-mail address', async () => {
+test('outside services learn no card number, PIN, secret, e-mail address or list name', async () => {
   const backEnd = localBackEnd();
   const page = { text: '<html></html>', times: 0 }; // each request fails and is reported
   await backEnd.control({ answer: ['/rest/*', '/auth*', '/eBucks*'].map((path) => ({ path, ...page })) });
-  const { ApiToken, CustomerUrl, CurrentCustomerUrl } = apiConstants;
+  const { ApiToken, CustomerUrl, CurrentCustomerUrl, ListModifyUrl } = apiConstants;
   await postService.serviceCall('/eBucksService/generateOTP?card=4000100&pin=1234', {}, false);
   await postService.serviceCall(`${ApiToken}?client_id=phone&client_secret=topsecret`, {}, false);
   await postService.serviceCall(`${CustomerUrl}/thandi@example.com/login/version`, {}, false);
   await getService.serviceCall(`${CurrentCustomerUrl}`, {}, false);
+  await postService.serviceCall(`${ListModifyUrl}HIV%20medicine`, {}, false);
   await deleteService.serviceCall(`${CustomerUrl}/thandi%40example.com`, {}, false);
   await loginService.serviceCall(apiConstants.Auth_URL, { password: 'Rooibos&1=+a' }, false).catch(() => {});
 
@@ -135,14 +136,15 @@ test('outside services learn no card number, PIN, secret or e-mail address', asy
   const events = await backEnd.events();
   const addresses = events.map(({ data }: { data: { address?: string } }) => data.address).filter(Boolean);
   // What the tests before have asked for is reported late, too.
-  expect(addresses.slice(-4)).toEqual([
+  expect(addresses.slice(-5)).toEqual([
     expect.stringMatching(/\/eBucksService\/generateOTP$/),
     expect.stringMatching(/\/authorizationserver\/oauth\/token$/),
     expect.stringMatching(/\/users\/\*\*\*\/login\/version$/),
     expect.stringMatching(/\/users\/current\/new$/),
+    expect.stringMatching(/\/list\/\*\*\*$/),
   ]);
-  expect(events.filter(({ service }: { service: string }) => service === 'crash')).toHaveLength(6);
-  expect(JSON.stringify(events)).not.toMatch(/4000100|1234|topsecret|protea|thandi|Rooibos/);
+  expect(events.filter(({ service }: { service: string }) => service === 'crash')).toHaveLength(7);
+  expect(JSON.stringify(events)).not.toMatch(/4000100|1234|topsecret|protea|thandi|Rooibos|HIV/);
 });
 
 describe('the token service', () => {

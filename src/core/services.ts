@@ -38,16 +38,15 @@ type Face = {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
+const customerInPath = new RegExp(`(?<=${apiConstants.CustomerUrl}/)(?!current(/|$))[^/]+`);
+const listInPath = new RegExp(`(?<=${apiConstants.ListModifyUrl}).+`);
+
 /**
- * An address as outside services may see it. Queries carry card numbers, PINs and secrets, and a path below the
- * customers' address may name a customer by e-mail.
+ * An address as outside services may see it. Queries carry card numbers, PINs and secrets, and a path may name a customer
+ * by e-mail, or a list as its owner calls it: "HIV medicine".
  */
-function reportable(address: string) {
-  const [path] = address.split(/[?#]/);
-  const [before, customer] = path.split(`${apiConstants.CustomerUrl}/`);
-  if (customer === undefined || /^current(\/|$)/.test(customer)) return path;
-  return `${before}${apiConstants.CustomerUrl}/${customer.replace(/^[^/]+/, '***')}`;
-}
+const reportable = (address: string) =>
+  address.split(/[?#]/)[0].replace(customerInPath, '***').replace(listInPath, '***');
 
 let renewDeviceToken: () => Promise<unknown> = async () => {};
 
