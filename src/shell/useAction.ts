@@ -14,6 +14,8 @@ export type Outcome = {
   onExtraFunction?: () => void;
 };
 
+type Handler = () => Promise<string | Outcome | undefined> | Promise<void>;
+
 /**
  * What a screen does for the customer, one thing at a time. The handler gives what there is to say about it, a bare text
  * for a failure; `failure` is what an unexpected one says. `feedback` is for the widget of that name. What must be said
@@ -23,10 +25,7 @@ export function useAction() {
   const { busy, run } = useOneAtATime();
   const [outcome, setOutcome] = useState<Outcome>();
   const say = (said?: string | Outcome) => setOutcome(typeof said === 'string' ? { message: said } : said);
-  const start = (
-    handler: () => Promise<string | Outcome | undefined> | Promise<void>,
-    failure: string = errorConstants.TryAgain,
-  ) =>
+  const start = (handler: Handler, failure: string = errorConstants.TryAgain) =>
     run(
       async () => {
         say();
@@ -35,5 +34,10 @@ export function useAction() {
       },
       () => say(failure),
     );
-  return { start, say, feedback: { message: '', ...outcome, isLoading: busy, onDismiss: () => say() } };
+  /** Starts once the form is right. What was said of the last try is over either way. */
+  const submit = (form: { validate: () => boolean }, handler: Handler) => {
+    say();
+    if (form.validate()) start(handler);
+  };
+  return { start, submit, say, feedback: { message: '', ...outcome, isLoading: busy, onDismiss: () => say() } };
 }

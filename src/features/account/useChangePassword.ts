@@ -78,6 +78,7 @@ export function useChangePassword() {
   const submit = () => {
     const { currentPassword, newPassword, confirmNewPassword } = form.values;
     if (newPassword && newPassword === changedTo.current) return; // the account opens in a moment
+    say(); // what it said of the last try is over
     if (form.validate()) start(() => change(form.values));
     else if (!currentPassword || !confirmNewPassword || passwordError(newPassword)) say(NewPasswordError);
   };

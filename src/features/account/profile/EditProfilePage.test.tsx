@@ -133,6 +133,17 @@ describe('the medical details', () => {
     expect(await requests('/updatePatient')).toHaveLength(0); // the customer changed nothing of their own
   });
 
+  test('own changes and a new child are both told of, and only own changes close the tab', async () => {
+    await openMedical('thandi');
+    await press('SAVE'); // nothing is new
+    await addChild('Amahle');
+    await write('Contact number', '0831112222');
+    await press('SAVE');
+    const news = 'Profile updated successfully. Dependent profile created successfully';
+    expect(await screen.findByText(news)).toBeOnTheScreen();
+    expect(screen.getByRole('tab', { name: 'Personal details' })).toBeSelected();
+  });
+
   test("what is left of a save doesn't reach the record of the next customer", async () => {
     const { control, requests } = await openMedical('thandi');
     await addChild('Amahle');

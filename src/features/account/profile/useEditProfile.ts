@@ -62,16 +62,19 @@ export function useEditProfile({ route, navigation }: PageProps<'EditProfilePage
   };
 
   const saveMedical = async () => {
-    const { refusal, saved, isNewPatient } = await medical.save();
+    const { refusal, hasSavedOwn, hasAdded, isNewPatient } = await medical.save();
     const thanks = isNewPatient && tellRegisteredForScripts();
     if (refusal) {
       if (!thanks) return refusal;
       thanks.then(() => say(refusal)); // under that window it would pass unread
       return undefined;
     }
-    if (saved === 'children') return { message: errorConstants.DependantProfileUpdatedSuccessfully, bgColor };
-    setTab(PersonalDetails);
-    return saved && { message: errorConstants.ProfileUpdatedSuccessfully, bgColor };
+    if (hasSavedOwn) setTab(PersonalDetails);
+    const news = [
+      hasSavedOwn && errorConstants.ProfileUpdatedSuccessfully,
+      hasAdded && errorConstants.DependantProfileUpdatedSuccessfully,
+    ];
+    return { message: news.filter(Boolean).join('. '), bgColor };
   };
 
   const save = () => {

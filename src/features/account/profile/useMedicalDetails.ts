@@ -37,6 +37,9 @@ function noticeOf(profile: PatientProfile): string | undefined {
   return ownMessage(profile) || said || profileMessage(profile);
 }
 
+/** What hasn't begun hasn't failed. */
+const notYet = new Promise<undefined>(() => {});
+
 /** Without these nothing at all is saved, not even a new child. */
 const basics = ['pharmacy', 'address', 'gender', 'title'] as const;
 
@@ -61,7 +64,7 @@ export function useMedicalDetails({ isOpen, typed, store, dependant, onNotice }:
   const record = useReading(
     'medical details',
     async () => {
-      if (!isOpen) return undefined;
+      if (!isOpen) return notYet;
       const account = await accountFacts();
       const profile = await getPharmacyProfile();
       if (!profile || profile.fetch_status === 'Fail') return undefined;
@@ -155,9 +158,10 @@ export function useMedicalDetails({ isOpen, typed, store, dependant, onNotice }:
     /** Marks what is wrong, and tells whether there is something to save all the same. */
     check: () => !!profile && (form.validate() || (added.length > 0 && isEachRight(basics))),
     /** Saves the customer's own record, if there is something new in it, and then the new children. */
-    async save(): Promise<{ refusal?: string; saved?: 'own' | 'children'; isNewPatient?: boolean }> {
-      if (!profile || !isCertain(profile))
+    async save(): Promise<{ refusal?: string; hasSavedOwn?: boolean; hasAdded?: boolean; isNewPatient?: boolean }> {
+      if (!profile || !isCertain(profile)) {
         return { refusal: (profile && noticeOf(profile)) ?? errorConstants.TryAgain };
+      }
       const isSame = await sameSignIn();
       const sent = form.values;
       const isNeeded = isAllRight() && (form.isChanged || !profile.patient);
@@ -167,8 +171,7 @@ export function useMedicalDetails({ isOpen, typed, store, dependant, onNotice }:
       const refusals = own.refusal && !profile.patient ? [] : await addChildren(isSame);
       record.retry();
       const refusal = [...refusals, own.refusal].filter(Boolean).join(' ') || undefined;
-      const saved = isNeeded ? 'own' : added.length > 0 ? 'children' : undefined;
-      return { refusal, saved, isNewPatient: own.isNew };
+      return { refusal, hasSavedOwn: isNeeded, hasAdded: added.length > 0, isNewPatient: own.isNew };
     },
   };
 }

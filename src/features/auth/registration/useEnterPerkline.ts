@@ -19,7 +19,7 @@ const refusals: Record<string, string> = {
 };
 
 export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['navigation']) {
-  const { start, feedback } = useAction();
+  const { submit, feedback } = useAction();
   const form = useForm(
     { card: '' },
     {
@@ -57,9 +57,7 @@ export function useEnterPerkline(navigation: PageProps<'EnterPerklinePage'>['nav
     return message;
   };
 
-  const validatePerklineNum = () => {
-    if (form.validate()) start(() => lookUp(form.values.card.trim()));
-  };
+  const validatePerklineNum = () => submit(form, () => lookUp(form.values.card.trim()));
 
   return { form, feedback, validatePerklineNum };
 }

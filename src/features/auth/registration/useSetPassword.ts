@@ -46,6 +46,7 @@ export function useSetPassword({ route }: PageProps<'SetPasswordPage'>) {
   };
 
   const validateDetails = () => {
+    say(); // what it said of the last try is over
     const isRight = form.validate();
     const { email, password, confirmation } = form.values;
     if (passwordError(password) || confirmation !== password) return;

@@ -28,7 +28,7 @@ const nothingKnown: RegistrationParameter = {
 const lookUp = (address: string) => findProfile({ id: address.toLowerCase(), token: uuid() });
 
 export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithEmailPage'>) {
-  const { start, feedback } = useAction();
+  const { start, submit, feedback } = useAction();
   const form = useForm({ email: '' }, { email: (email) => identifierKind(email) === 'email' });
   const [isChoosing, setIsChoosing] = useState(false);
 
@@ -83,9 +83,7 @@ export function useSignUpWithEmail({ route, navigation }: PageProps<'SignUpWithE
     return message;
   };
 
-  const validateEmail = () => {
-    if (form.validate()) start(() => signUpWith(form.values.email.trim()));
-  };
+  const validateEmail = () => submit(form, () => signUpWith(form.values.email.trim()));
 
   const googleLogin = () =>
     start(async () => {

@@ -6,7 +6,7 @@ import { completeSignIn } from '../completeSignIn';
 import { identifierKind } from '../identifiers';
 
 export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
-  const { start, feedback } = useAction();
+  const { submit, feedback } = useAction();
   const form = useForm(
     { email: route.params?.parameter?.emailAddress ?? '', password: '' },
     {
@@ -19,9 +19,7 @@ export function useWelcomeBack({ route }: PageProps<'WelcomeBackPage'>) {
 
   const validateFunction = () => {
     const { email, password } = form.values;
-    if (form.validate()) {
-      start(() => completeSignIn('WelcomeBackPage', { username: email.trim(), password, biometrics }));
-    }
+    submit(form, () => completeSignIn('WelcomeBackPage', { username: email.trim(), password, biometrics }));
   };
 
   return {

@@ -13,7 +13,7 @@ import type { ResetPasswordParameter } from '../routes';
 type ResetAnswer = { code?: string; errors?: { message?: string }[] };
 
 export function useNewPassword({ id, otp, token }: ResetPasswordParameter) {
-  const { start, feedback } = useAction();
+  const { submit, feedback } = useAction();
   const form = useForm(
     { password: '', confirmation: '' },
     {
@@ -49,9 +49,7 @@ export function useNewPassword({ id, otp, token }: ResetPasswordParameter) {
     return failure && (refusal || failure);
   };
 
-  const submitOtp = () => {
-    if (form.validate()) start(() => changeAndSignIn(form.values.password));
-  };
+  const submitOtp = () => submit(form, () => changeAndSignIn(form.values.password));
 
   return { form, feedback, submitOtp };
 }

@@ -18,7 +18,7 @@ const isAccepted = (identifier: string) =>
   ['email', 'card'].includes(identifierKind(identifier) ?? '') || looksLikeIdNumber(identifier);
 
 export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['navigation']) {
-  const { start, feedback } = useAction();
+  const { submit, feedback } = useAction();
   const form = useForm(
     { identifier: '' },
     { identifier: (text) => isAccepted(text) || errorConstants.PleaseProvideYour + appConstants.Details },
@@ -38,9 +38,7 @@ export function useResetPassword(navigation: PageProps<'ResetPasswordPage'>['nav
     openOtpPage(navigation, { ...sentTo, userName, token, isForgotPassword: true });
   };
 
-  const submitUserName = () => {
-    if (form.validate()) start(() => sendPin(form.values.identifier));
-  };
+  const submitUserName = () => submit(form, () => sendPin(form.values.identifier));
 
   return { form, feedback, submitUserName };
 }

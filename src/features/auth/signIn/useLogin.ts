@@ -15,7 +15,7 @@ const steps = () => import('./signInSteps');
 const google = () => import('./signInWithGoogle');
 
 export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
-  const { start, feedback } = useAction();
+  const { start, submit, feedback } = useAction();
   const form = useForm({ identifier: '' }, { identifier: (text) => identifierKind(text) !== undefined });
   const [offersRegistration, setOffersRegistration] = useState(false); // once offered, it stays on offer
   const [next, setNext] = useState<Destination>();
@@ -44,15 +44,13 @@ export function useLogin(navigation: PageProps<'LoginPage'>['navigation']) {
     if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(next.name, next.params));
   }, [next, feedback.isLoading, navigation]);
 
-  const validateDetails = () => {
-    if (!form.validate()) return;
-    start(async () => {
+  const validateDetails = () =>
+    submit(form, async () => {
       const step = await (await steps()).findNextStep(form.values.identifier.trim());
       if ('to' in step) return void setNext(step.to);
       if (step.offersRegistration) setOffersRegistration(true);
       return step.message;
     });
-  };
 
   const googleLogin = () =>
     start(async () => {

@@ -12,7 +12,7 @@ import { isBiometricSupport } from './biometricSupport';
 
 export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
   const { username } = route.params.parameter;
-  const { start, feedback } = useAction();
+  const { start, submit, feedback } = useAction();
   const form = useForm({ password: '' }, { password: (password) => password !== '' || errorConstants.ValidPassword });
   const [isUntried, setIsUntried] = useState(true);
   const [canRetry, setCanRetry] = useState(false);
@@ -22,7 +22,7 @@ export function usePassword({ route, navigation }: PageProps<'PasswordPage'>) {
 
   const submitDetails = () => {
     setIsUntried(false);
-    if (form.validate()) start(() => signIn(form.values.password));
+    submit(form, () => signIn(form.values.password));
   };
 
   const signInWithBiometrics = async () => {
