@@ -13,6 +13,9 @@ import { signIn } from './signIn';
 /** A member of an answer: the names that lead to it, "*" for each entry of a list. */
 type Member = { request: string; path: string[]; isLeaf: boolean };
 
+/** An answer's own code decides whether the rest of it is read at all. */
+const isOutcome = (path: string[]) => path.at(-1) === 'code' && !path.includes('*');
+
 type RouteName = keyof Routes & string;
 
 jest.setTimeout(300_000); // a page is opened some hundred times
@@ -24,12 +27,12 @@ const nameOf = ({ request, path }: Member) => `${request} ${path.join('.')}`;
 function membersOf(request: string, value: unknown, path: string[] = []): Member[] {
   const entries = Array.isArray(value) ? value.map((entry) => ['*', entry]) : isRecord(value) && Object.entries(value);
   const inside = (entries || []).flatMap(([name, member]) => membersOf(request, member, [...path, name]));
-  return path.length > 0 ? [{ request, path, isLeaf: !entries }, ...inside] : inside;
+  return path.length > 0 ? [{ request, path, isLeaf: !entries && !isOutcome(path) }, ...inside] : inside;
 }
 
 /**
- * Which members are null at the same time, since each opening takes a while. What holds others is null alone in its
- * answer, and of one record's texts and numbers only a few are: what one of them hides shows with the others.
+ * Which members are null at the same time, since each opening takes a while. What holds others, or the answer's code, is
+ * null alone in its answer, and of one record's texts and numbers only a few are: what one of them hides shows with the others.
  */
 function openingsFor(members: Member[]): Member[][] {
   const openings: Member[][] = [];

@@ -54,18 +54,14 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
   );
 }
 
-function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits = '' }: OtpPageParameter) {
+function SentTo({ changeUserDetails, maskedEmail, mobileLastDigits }: OtpPageParameter) {
   if (changeUserDetails) return `${appConstants.SentOTP}${changeUserDetails.label.toLowerCase()}.`;
   return (
     <>
       {appConstants.WeSentOtpTo}
-      {!!maskedEmail && (
-        <>
-          <Text style={styles.address}>{maskedEmail}</Text>
-          {` ${appConstants.And} `}
-        </>
-      )}
-      <Text style={styles.address}>{`**${mobileLastDigits}`}</Text>
+      {!!maskedEmail && <Text style={styles.address}>{maskedEmail}</Text>}
+      {!!maskedEmail && !!mobileLastDigits && ` ${appConstants.And} `}
+      {!!mobileLastDigits && <Text style={styles.address}>{`**${mobileLastDigits}`}</Text>}
     </>
   );
 }

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { standWithNulls } from '../../../test/nullMembers';
+import { Feedback } from '../../shell/widgets/Feedback';
+import { NewPerklineModal } from './NewPerklineModal';
+import { PaymentMethodTable } from './paymentMethods';
+import type { PaymentParams } from './routes';
+import { usePayment } from './usePayment';
+
+const Welcome = () => <NewPerklineModal canShow closeNewPerkline={() => {}} />;
+
+/** Pays at once, and shows what there is to say. */
+const paying = (params: PaymentParams) =>
+  function Payment() {
+    const { method, handleCards, redirectToWebView, feedback } = usePayment(params);
+    const pay = useEffectEvent(() => (method ? redirectToWebView() : handleCards(PaymentMethodTable[0])));
+    useEffect(pay, [method]);
+    return <Feedback {...feedback} />;
+  };
+
+standWithNulls({ SuccessPage: async () => Welcome }, { SuccessPage: undefined });
+
+describe.each<[string, PaymentParams]>([
+  ['a fine', { fromPage: 'trafficFine', totalAmount: '350.75', billData: { noticeNumber: '91100001' } }],
+  [
+    'vouchers',
+    {
+      fromPage: 'digitalVouchers',
+      recipients: [{ recipientname: 'Sam', recipientphone: '831234567', voucherAmount: 250 }],
+      customerName: 'Thandi',
+      customerEmail: 'thandi@example.com',
+      totalVoucherAmount: 250,
+    },
+  ],
+])('for %s', (_case, params) => {
+  standWithNulls({ SelectPaymentPage: async () => paying(params) }, { SelectPaymentPage: params });
+});
