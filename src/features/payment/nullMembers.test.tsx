@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { standWithNulls } from '../../../test/nullMembers';
+import type { PageProps } from '../../shell/routes';
 import { Feedback } from '../../shell/widgets/Feedback';
 import { NewPerklineModal } from './NewPerklineModal';
 import { PaymentMethodTable } from './paymentMethods';
@@ -9,13 +10,15 @@ import { usePayment } from './usePayment';
 const Welcome = () => <NewPerklineModal canShow closeNewPerkline={() => {}} />;
 
 /** Pays at once, and shows what there is to say. */
-const paying = (params: PaymentParams) =>
-  function Payment() {
-    const { method, handleCards, redirectToWebView, feedback } = usePayment(params);
-    const pay = useEffectEvent(() => (method ? redirectToWebView() : handleCards(PaymentMethodTable[0])));
-    useEffect(pay, [method]);
-    return <Feedback {...feedback} />;
-  };
+function Payment({ route }: PageProps<'SelectPaymentPage'>) {
+  const { method, handleCards, redirectToWebView, feedback } = usePayment(route.params);
+  const pay = useEffectEvent(redirectToWebView);
+  useEffect(() => {
+    if (method) pay();
+    else handleCards(PaymentMethodTable[0]);
+  }, [method, handleCards]);
+  return <Feedback {...feedback} />;
+}
 
 standWithNulls({ SuccessPage: async () => Welcome }, { SuccessPage: undefined });
 
@@ -32,5 +35,5 @@ describe.each<[string, PaymentParams]>([
     },
   ],
 ])('for %s', (_case, params) => {
-  standWithNulls({ SelectPaymentPage: async () => paying(params) }, { SelectPaymentPage: params });
+  standWithNulls({ SelectPaymentPage: async () => Payment }, { SelectPaymentPage: params });
 });
