@@ -55,7 +55,10 @@ const purchaseRemains: StorageKey[] = [
 ];
 
 /** Nobody needs them before the next sign-in, which brings them anew. */
-const personalFacts: StorageKey[] = ['DOB', 'Gender', 'PersonID'];
+const personalFacts: StorageKey[] = ['DOB', 'Gender', 'PersonID', 'ChatEnabled', 'BabyClubFlag'];
+
+/** What the customer has seen, and what the app still had to tell them. */
+const acquaintance: StorageKey[] = ['OrderCount', 'BreadCrumb', 'IsNewUser', 'Address Update'];
 
 /** Deals and preferences of one member. */
 const personalOffers: StorageKey[] = ['PromotionsUrl', 'perkline_pref' as CampaignTarget];
@@ -99,6 +102,7 @@ const formerCustomer: StorageKey[] = [
   'MobileNumber',
   'AlternativeMobileNumber',
   'ProfilePicture',
+  'AccountEnding',
 ];
 
 /** `ShopBrandsatozFeaturedUrl`, `StoriesUrl` and `OnboardingCongratsPerklineUrl` stay until their hour is over. */
@@ -210,7 +214,7 @@ export const clearLogoutCache = () =>
   group(async () => {
     // First of all the token: what arrives for this customer from now on is no longer stored (see `sameSignIn`).
     await Utility.clearSecureValue('AccessToken');
-    await remove([...signOutList, ...purchaseRemains, ...personalFacts, ...pharmacyList]);
+    await remove([...signOutList, ...purchaseRemains, ...personalFacts, ...acquaintance, ...pharmacyList]);
     await clearCMSCache();
     await remove(await offerKeys());
   });

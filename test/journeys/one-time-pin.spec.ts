@@ -14,6 +14,7 @@ test('a cell number signs in with the PIN that was sent again', async ({ page, c
   await page.keyboard.type('000004');
   await expect(page.getByText('OTP Validity Expired')).toBeVisible();
   await expect(pin).toHaveValue('000004');
+  await expect(pin).toBeFocused(); // to be corrected
 
   await page.getByText("Didn't get an OTP?").click();
   await page.getByRole('button', { name: 'Resend OTP' }).dblclick();

@@ -16,7 +16,7 @@ type PinFieldProps = {
   label: string;
   /** The digits so far: the screen hands every emitted text back in it. */
   value: string;
-  /** Gets each change once. Six digits are a whole PIN; the field has then given up its focus. */
+  /** Gets each change once. Six digits are a whole PIN. */
   onChange: (pin: string) => void;
 };
 
@@ -29,7 +29,8 @@ export function PinField({ label, value, onChange }: PinFieldProps) {
   const takeText = (text: string) => {
     const pin = pinIn(text, value);
     if (pin === value) return;
-    if (pin.length === pinLength) input.current?.blur();
+    // The phone's keyboard closes. A browser's has the field again when the PIN was refused.
+    if (pin.length === pinLength && !isWeb) input.current?.blur();
     onChange(pin);
   };
   /** A tap on a cell takes the typing back to it. */
