@@ -11,12 +11,14 @@ import { themed, usePalette } from '../shell/colorThemes';
 import type { Routes } from '../shell/routes';
 import { fontPx, heightPx, widthPx } from '../shell/sizing';
 import { typeScale } from '../shell/typeScale';
+import { useIsVisitor } from '../shell/useIsVisitor';
 import { Picture } from '../shell/widgets/Picture';
 import { Text } from '../shell/widgets/Text';
 import { Touchable } from '../shell/widgets/Touchable';
 import { DrawerStatusContext } from './drawerStatus';
 import { MenuRow, MenuTile } from './MenuEntries';
 import { askToSignOut } from '../features/account/askToSignOut';
+import { forCustomer } from '../features/account/customer';
 import { useMenuSignals } from './useMenuSignals';
 
 type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate' | 'dispatch'> };
@@ -25,6 +27,7 @@ type BurgerMenuPageProps = { navigation: Pick<NavigationProp<Routes>, 'navigate'
 export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
   const { newOrders, billsBringPoints, markOrdersSeen } = useMenuSignals();
   const [version, setVersion] = useState('');
+  const isVisitor = useIsVisitor();
   const isDrawer = useContext(DrawerStatusContext) === 'open';
   const styles = menuStyles(usePalette());
 
@@ -113,8 +116,8 @@ export function BurgerMenuPage({ navigation }: BurgerMenuPageProps) {
         </View>
 
         <View style={styles.foot}>
-          <Touchable role="button" onPress={askToSignOut} style={styles.signOut}>
-            <Text style={styles.signOutText}>{appConstants.SignOut}</Text>
+          <Touchable role="button" onPress={forCustomer(askToSignOut)} style={styles.signOut}>
+            <Text style={styles.signOutText}>{isVisitor ? appConstants.SignIn : appConstants.SignOut}</Text>
           </Touchable>
           <Text style={styles.version}>{appConstants.Version + (version || '6.2')}</Text>
         </View>

@@ -48,11 +48,7 @@ export function OrderDetailsPage({ route }: PageProps<'OrderDetailsPage'>) {
         />
       )}
       {failure === 'no customer' && (
-        <SignInNotice
-          picture={imageConstants.CartImage}
-          title={orderTexts.SignInForOrder}
-          note={orderTexts.SignInForOrderNote}
-        />
+        <SignInNotice picture={imageConstants.CartImage} title={orderTexts.SignInForOrder} />
       )}
       <Loader showLoader={!loaded && !failure} />
     </View>

@@ -31,7 +31,6 @@ export const orderTexts = {
   OrderNotFound: 'We can’t find this order',
   OrderNotFoundNote: 'Your own orders are under “My orders”.',
   SignInForOrder: 'Sign in to see this order',
-  SignInForOrderNote: 'You will then find it under “My orders”.',
   /** An order was paid for, but the back end could not say what became of it. */
   OrderUnclearNote: 'Please don’t pay again. Your order will show under “My orders” as soon as it has reached us.',
 
