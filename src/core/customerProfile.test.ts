@@ -74,6 +74,13 @@ test('what the new profile lacks is gone, but for the telephone number', async (
   expect(await Utility.getSecureValue('AlternativeMobileNumber')).toBe('084');
 });
 
+test('whoever stores a profile first, its refresh begins', async () => {
+  await Utility.clearMultipleValues(['GetTempData', 'CanShowLoad']);
+  await setUserData({ ...found, firstName: 'Ayesha' });
+  expect(await Utility.getJsonValue('GetTempData')).toBe(true);
+  expect(await Utility.getJsonValue('CanShowLoad')).toBe(false);
+});
+
 test('a telephone number may come as a number', async () => {
   const backEnd = localBackEnd();
   await signIn('pieter');

@@ -67,6 +67,26 @@ test('a link is followed although the back end gives the phone no token', async 
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Pharmacy', { timeout: 8000 });
 });
 
+for (const isOpen of [true, false]) {
+  const when = isOpen ? 'while the app is open' : 'before the app starts';
+  test(`a sign-in that runs out ${when} takes no link away`, async ({ page, signIn }) => {
+    await page.clock.install();
+    await signIn('pieter');
+    await page.clock.setSystemTime(Date.now() + 12 * 3_600_000);
+    if (isOpen) await page.evaluate(() => window.location.assign('#/my/order/OH100001'));
+    else await page.goto('/my/order/OH100001');
+    await page.getByRole('button', { name: 'Sign in' }).click();
+
+    await page.getByRole('textbox', { name: 'Email/Perkline/Cell Phone' }).fill('thandi@example.com');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByLabel('Password').fill('Rooibos&1=+a');
+    await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+    await expect(page.getByText('Your order details')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('MyHalwen');
+  });
+}
+
 test('a link that leads out of the listing service opens the app as usual', async ({ page, requests }) => {
   await page.goto('/linkURL/..%2F..%2Fusers%2Fcurrent');
   await expect.poll(() => seenScreens(requests)).toEqual(['OnboardingPage']);
