@@ -61,6 +61,7 @@ test('a visitor who was asked to sign in comes back to the page, once', async ()
 
   await signIn('PasswordPage', thandi);
   expect(openRoute()).toEqual({ name: 'ProductDetailsPage', params });
+  expect(navigationRef.canGoBack()).toBe(true);
 
   await signIn('PasswordPage', thandi);
   expect(openRoute()?.name).toBe('DrawerNavigator');

@@ -9,7 +9,7 @@ import { navigationRef } from '../../core/navigationRef';
 import { pageConstants } from '../../core/pageConstants';
 import { ownMessage } from '../../core/serviceAnswer';
 import { loginService } from '../../core/services';
-import { visitorsPage } from '../../core/signInPage';
+import { visitorsPages } from '../../core/signInPage';
 import { Utility } from '../../core/Utility';
 import { logLogin, logSignUp } from '../../platform/analytics';
 import { sensor } from '../../platform/biometrics';
@@ -190,17 +190,13 @@ async function canOfferBiometrics() {
 }
 
 /**
- * Nothing stays beneath: going back would show the sign-in pages, or what a former customer left open. A visitor who was
- * asked to sign in comes back to where that was.
+ * Nothing stays as it was: going back would show the sign-in pages, or what a former customer left open. A visitor who
+ * was asked to sign in comes back to where that was.
  */
 function openApp(page: SignInPage) {
   const success = { screen: pageConstants.SuccessPage, params: { isNewUser: true } };
-  const route =
-    page === 'SetPasswordPage'
-      ? { name: pageConstants.CommonNavigator, params: success }
-      : (visitorsPage() ?? { name: pageConstants.DrawerNavigator });
-  // Beneath a page that was opened over the tabs lie the tabs again.
-  const isOverTabs = page !== 'SetPasswordPage' && route.name !== pageConstants.DrawerNavigator;
-  const routes = isOverTabs ? [{ name: pageConstants.DrawerNavigator }, route] : [route];
+  const welcome = { name: pageConstants.CommonNavigator, params: success };
+  const pages = page === 'SetPasswordPage' ? [welcome] : visitorsPages();
+  const routes = pages.length > 0 ? pages : [{ name: pageConstants.DrawerNavigator }];
   navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
