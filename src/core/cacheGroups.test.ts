@@ -7,7 +7,7 @@ import { Utility } from './Utility';
 /** What the next customer may find: it is the phone's or the shop's, or says itself whose it is. */
 const shared = [
   ['IsLoggedIn', 'ExistingUser', 'IsQuickAccess', 'IsGoogleSignIn', 'PerklineOpen'],
-  ['IsShake', 'IsLocation', 'ShowSoftUpdate', 'ShortcutData'],
+  ['IsShake', 'IsLocation', 'ShowSoftUpdate', 'ShortcutData', 'IsNewUser'],
   ['IsBiometric', 'UserPassword', 'PasswordOwner', 'OpenPayments', 'ProductsOnTheWay'],
   ['CategoryNavigationUrl', 'TitlesUrl', 'FetchPreferencesUrl'],
   ['ShopBrandsatozFeaturedUrl', 'OnboardingCongratsPerklineUrl', 'StoriesUrl'],

@@ -58,7 +58,7 @@ const purchaseRemains: StorageKey[] = [
 const personalFacts: StorageKey[] = ['DOB', 'Gender', 'PersonID', 'ChatEnabled', 'BabyClubFlag'];
 
 /** What the customer has seen, and what the app still had to tell them. */
-const acquaintance: StorageKey[] = ['OrderCount', 'BreadCrumb', 'IsNewUser', 'Address Update'];
+const acquaintance: StorageKey[] = ['OrderCount', 'BreadCrumb', 'Address Update'];
 
 /** Deals and preferences of one member. */
 const personalOffers: StorageKey[] = ['PromotionsUrl', 'perkline_pref' as CampaignTarget];
