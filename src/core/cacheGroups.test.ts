@@ -8,7 +8,7 @@ import { Utility } from './Utility';
 const shared = [
   ['IsLoggedIn', 'ExistingUser', 'IsQuickAccess', 'IsGoogleSignIn', 'PerklineOpen'],
   ['IsShake', 'IsLocation', 'ShowSoftUpdate', 'ShortcutData', 'IsNewUser'],
-  ['IsBiometric', 'UserPassword', 'PasswordOwner', 'OpenPayments', 'ProductsOnTheWay'],
+  ['IsBiometric', 'UserPassword', 'PasswordOwner', 'OpenPayments', 'OpenMedicineOrders', 'ProductsOnTheWay'],
   ['CategoryNavigationUrl', 'TitlesUrl', 'FetchPreferencesUrl'],
   ['ShopBrandsatozFeaturedUrl', 'OnboardingCongratsPerklineUrl', 'StoriesUrl'],
 ].flat();

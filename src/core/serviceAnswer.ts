@@ -40,7 +40,8 @@ const outcomes = ['errors', 'error_description', 'code', 'result'];
 
 /**
  * Whether an answer of a failed status is one of our services. Whatever stands before them answers in JSON as well when
- * it can't reach them: "Service Unavailable" must not be taken for an empty cart.
+ * it can't reach them, perhaps with the status as its code: that must not be taken for an empty cart.
  */
-export const isFromService = (answer: unknown): boolean =>
-  isRecord(answer) && (isRecord(answer.status) || outcomes.some((member) => answer[member] != null));
+export const isFromService = (answer: unknown, status: number): boolean =>
+  isRecord(answer) &&
+  (isRecord(answer.status) || outcomes.some((member) => answer[member] != null && answer[member] !== status));

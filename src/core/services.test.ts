@@ -66,6 +66,7 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     ['an empty record', {}],
     ['the status in words', { status: 500, error: 'Internal Server Error' }],
     ['the word of a proxy', { message: 'Service Unavailable' }],
+    ['its code, which is the status', { code: 500, message: 'Internal Server Error' }],
     ['an empty list', []],
   ])('of a failed request %s is no answer', async (_case, body) => {
     const statuses = [500, 200];

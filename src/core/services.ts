@@ -104,7 +104,7 @@ function service(face: Face) {
     bodyToken = false,
   ): Promise<ServiceAnswer<T>> {
     let answeredBy = '';
-    let hasFailed = false;
+    let failedWith = 0;
     try {
       if (!isOwnPath(path)) throw new TypeError('The path leads out of the back end');
       if (!(await isConnected())) return fetchFail(face.offline);
@@ -126,12 +126,13 @@ function service(face: Face) {
         });
         metric?.stop(response.status, response.headers.get('Content-Type'));
         if (face.isMeasured) answeredBy = reportable(response.url || BASE_URL + path);
-        hasFailed = !response.ok;
+        if (!response.ok) failedWith = response.status;
         return parseJson<Answered<T> | null>(await response.text());
       });
       if (bearer) await dropRefusedToken(answer, bearer);
       // Callers read its fields at once, and take a list that is missing for an empty one.
-      if (answer === null || (hasFailed && !isFromService(answer))) throw new TypeError('The answer is empty');
+      if (answer === null || (failedWith && !isFromService(answer, failedWith)))
+        throw new TypeError('The answer is empty');
       return answer;
     } catch (error) {
       TrackError(error, answeredBy);

@@ -17,6 +17,3 @@ export async function sameSignIn(): Promise<() => Promise<boolean>> {
   const token = await currentToken();
   return async () => (await currentToken()) === token;
 }
-
-/** Whether the sign-in has run out while its customer is still here: the next request ends it, and nobody else has come. */
-export const hasRunOut = async () => (await isSignedIn()) && !(await currentToken());

@@ -6,7 +6,7 @@ import { ownRecords } from '../../core/ownRecords';
 import { forgetPatient } from '../../core/patientRecords';
 import { type Answered, refusesToken } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
-import { hasRunOut, isSignedIn } from '../../core/signIn';
+import { hasSignInRunOut, isSignedIn } from '../../core/signIn';
 import { sha256, uuid } from '../../platform/hashing';
 import { oneByOne } from '../../platform/oneByOne';
 import { colorThemes } from '../../shell/colorThemes';
@@ -156,7 +156,7 @@ export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSa
  */
 export async function hasLeft(isSame: Order['isSame'], taken?: 'whole' | 'part'): Promise<boolean> {
   if (await isSame()) return false;
-  const isHere = await hasRunOut();
+  const isHere = await hasSignInRunOut();
   if (!taken) return !isHere;
   if (isHere) await forceLogout();
   const news =
