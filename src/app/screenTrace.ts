@@ -1,5 +1,6 @@
 import { eventListener } from '../core/eventListener';
-import { logEvent, logScreenView } from '../platform/analytics';
+import { logScreenView } from '../platform/analytics';
+import { report } from '../platform/outside';
 import { startScreenTrace, startTrace } from '../platform/performance';
 import { TrackError } from '../platform/trackError';
 
@@ -10,7 +11,7 @@ export async function screenTrace(screen_name: string) {
     const drawing = startScreenTrace(screen_name);
     logScreenView(screen_name);
     eventListener.trackAction(screen_name);
-    logEvent(screen_name, { user: 'App User' });
+    report('event', screen_name, { user: 'App User' });
     trace.putAttribute('user', 'App User');
     trace.putMetric('credits', 30);
     await trace.stop();

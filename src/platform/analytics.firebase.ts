@@ -9,4 +9,6 @@ export function logEvent(name: string, data: object = {}) {
 export const logScreenView = (name: string) => logEvent('screen_view', { screen_name: name, screen_class: name });
 export const logLogin = (method: string) => logEvent('login', { method });
 export const logSignUp = (method: string) => logEvent('sign_up', { method });
-export const setUserId = (id: string) => attempt(() => firebase.setUserId(firebase.getAnalytics(), id));
+
+/** Nobody's is empty. Firebase drops an empty one on Android and goes on with the last; `null` ends that. */
+export const setUserId = (id: string) => attempt(() => firebase.setUserId(firebase.getAnalytics(), id || null));

@@ -1,7 +1,8 @@
 import { settings } from './settings';
 import { withTimeout } from './withTimeout';
 
-type Service = 'analytics' | 'app' | 'chat' | 'crash' | 'link' | 'marketing' | 'metric' | 'personalisation' | 'trace';
+type Service =
+  'analytics' | 'app' | 'chat' | 'crash' | 'event' | 'link' | 'marketing' | 'metric' | 'personalisation' | 'trace';
 
 const patience = 10_000;
 

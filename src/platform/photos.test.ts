@@ -4,8 +4,13 @@ const mockFiles = new Set<string>();
 const mockSave = jest.fn();
 
 jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
   File: function File(uri: string) {
     return { exists: mockFiles.has(uri), delete: () => mockFiles.delete(uri) };
+  },
+  Directory: function Directory(...path: string[]) {
+    const held = [...mockFiles].filter((uri) => uri.startsWith(`${path.join('/')}/`));
+    return { exists: held.length > 0, delete: () => held.forEach((uri) => void mockFiles.delete(uri)) };
   },
 }));
 jest.mock('expo-image-manipulator', () => ({
@@ -19,6 +24,7 @@ const read = () => fitted(taken, { maxWidth: 850, maxHeight: 1250 });
 beforeEach(() => {
   mockFiles.clear();
   mockFiles.add(taken.uri);
+  mockFiles.add('file:///cache/ImagePicker/cut.jpg'); // nobody is told of it
 });
 
 test('no copy of a prescription stays on the phone', async () => {

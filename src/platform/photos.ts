@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
-import { removeFile } from './removeFile';
+import { removeCached, removeFile } from './removeFile';
 import { TrackError } from './trackError';
 
 /** A photo as it was taken: a copy on the phone, until `fitted` has made of it what can be sent. */
@@ -82,13 +82,15 @@ export async function fitted(photo: TakenPhoto, size: PhotoSize): Promise<string
     if (!base64) throw new Error('The photo is empty');
     return base64.replace(/^data:[^,]*,/, ''); // browsers put the kind of picture before it
   } finally {
-    for (const copy of copies) discard(copy);
+    for (const copy of copies) discard(() => removeFile(copy));
+    // Cutting leaves one more on Android, with the place where the photo was taken, and tells nobody its name.
+    discard(() => removeCached('ImagePicker'));
   }
 }
 
-function discard(copy: string) {
+function discard(remove: () => void) {
   try {
-    removeFile(copy);
+    remove();
   } catch (error) {
     TrackError(error); // the photo itself is there
   }

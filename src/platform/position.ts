@@ -48,7 +48,7 @@ export async function offerExactPositions(): Promise<void> {
 
 /** Opens where the customer can allow what was refused: the app's own settings, or the phone's while all is off. */
 export async function openPositionSettings(): Promise<void> {
-  if (await phone().hasServicesEnabledAsync()) await openAppSettings();
-  else if (Platform.OS === 'ios') await openLink('App-Prefs:LOCATION_SERVICES');
-  else await offerExactPositions();
+  if (await phone().hasServicesEnabledAsync()) return openAppSettings();
+  if (Platform.OS === 'android') return offerExactPositions();
+  await openLink('App-Prefs:LOCATION_SERVICES').catch(openAppSettings); // not every iPhone opens that address
 }

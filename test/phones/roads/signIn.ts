@@ -15,6 +15,8 @@ export default async function signIn(phone: Phone) {
   const reported = (await phone.ask<{ name: string }[]>('/control/events?service=analytics')).map(({ name }) => name);
   const logged = phone.hardware.toldFirebase.filter(([method]) => method === 'logEvent').map(([, name]) => name);
   assert.ok([...reported, ...logged].includes('login'));
+  const [, user = null] = phone.hardware.toldFirebase.filter(([method]) => method === 'setUserId').at(-1) ?? [];
+  assert.equal(user, null); // Firebase would pass over an empty one, and go on with hers
 
   // Without this word the phone would keep what the back end told of her in a readable file.
   const questions = (await phone.requests()).filter(({ path }) => !path.startsWith('/medias/'));
