@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { setUserId } from '../platform/analytics';
 import { chat } from '../platform/chat';
+import { forgetPages } from '../platform/framedPages';
 import { googleSignIn } from '../platform/googleSignIn';
 import { marketing } from '../platform/marketing';
 import { forgetPictures } from '../platform/picturesAhead';
@@ -57,6 +58,7 @@ async function leave() {
   // Nothing may stay beneath: going back would show the former customer's screens.
   const routes = [opens ?? { name: pageConstants.AuthNavigator, params: signInPage }];
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
+  forgetPages();
 }
 
 /** A Google service that fails must not keep the customer's data on the phone. */

@@ -1,5 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { pageOpens } from './framedPages.web';
 import type { WebFrameProps } from './WebFrame';
+
+/** How long the first page may take. */
+const patience = 60_000;
+
+/**
+ * What the pages store lies apart from what the browser keeps, and ends with the page around them: whoever signs in on
+ * one isn't left signed in for the next customer. Only Chromium and its kin know this word.
+ */
+const apart = { credentialless: '' };
 
 /**
  * A browser tells where a frame is only while it shows pages of the app's own origin, as the local back end's are; of any
@@ -10,14 +20,27 @@ export function WebFrame({ url, headers, onAddress, onLoadEnd, onFailure }: WebF
   const isOwn = new URL(url, window.location.href).origin === window.location.origin;
   const sent = isOwn && headers ? JSON.stringify(headers) : undefined;
 
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   const fail = useEffectEvent(() => onFailure?.());
   const onLoad = () => {
     const address = addressOf(frame.current);
     if (address === 'about:blank') return;
+    clearTimeout(waiting.current);
     if (address) onAddress?.(address);
     if (address || !isOwn) onLoadEnd?.();
-    else onFailure?.(); // the browser's own page about it has another origin
   };
+
+  // Not every browser says that a page could not be had. Its own page about it has another origin.
+  useEffect(() => {
+    pageOpens();
+    waiting.current = setTimeout(() => fail(), patience);
+    const look = setInterval(() => isOwn && !addressOf(frame.current) && fail(), 1000);
+    return () => {
+      clearTimeout(waiting.current);
+      clearInterval(look);
+    };
+  }, [isOwn]);
 
   useEffect(() => {
     const shown = frame.current;
@@ -31,6 +54,7 @@ export function WebFrame({ url, headers, onAddress, onLoadEnd, onFailure }: WebF
 
   return (
     <iframe
+      {...apart}
       ref={frame}
       title="Web page"
       src={sent ? undefined : url}

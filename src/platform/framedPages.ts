@@ -1,0 +1,2 @@
+/** On phones each frame begins without anything of an earlier one. */
+export const forgetPages = () => {};
