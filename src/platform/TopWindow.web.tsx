@@ -45,6 +45,7 @@ const takesKeyboard = 'input, textarea, select, button, a[href], [tabindex="0"]'
 /** A layer over the page. The library's `Modal` does the same, but is slow to draw and to start. */
 export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps) {
   const [order] = useState(() => ++drawn); // a window counts before those that are drawn in it
+  const [opener] = useState(() => document.activeElement as HTMLElement | null);
   const view = useRef<View>(null);
 
   const goBack = useEffectEvent(() => onBack?.());
@@ -52,14 +53,15 @@ export function TopWindow({ label, onBack, isLeaving, children }: TopWindowProps
   useEffect(() => {
     if (isLeaving) return;
     const layer = view.current as unknown as HTMLElement;
-    const before = document.activeElement as HTMLElement | null;
-    const opened = { order, layer, before, goBack: () => goBack() };
+    const focused = document.activeElement as HTMLElement | null;
+    const isInside = layer.contains(focused); // a field in it can take the keyboard as it is drawn
+    const opened = { order, layer, before: isInside ? opener : focused, goBack: () => goBack() };
     change([...open, opened]);
-    if (!layer.contains(before)) {
+    if (!isInside) {
       (layer.querySelector<HTMLElement>(takesKeyboard) ?? layer).focus({ preventScroll: true });
     }
     return () => close(opened);
-  }, [order, isLeaving]);
+  }, [order, opener, isLeaving]);
 
   // Its place takes touches until it is out of sight: the second tap on the button that closed it must not press what
   // lies behind.

@@ -34,14 +34,14 @@ function lookFor(key: string, more: number) {
     if (key !== shown) return;
     // A loader or a sheet of the new page has the keyboard first, and leaves it to nobody.
     if (document.activeElement?.closest('[role=dialog]')) return lookFor(key, more);
-    const heading = [...document.querySelectorAll<HTMLElement>('#root [role=heading]')].find(isInSight);
-    const isNamed = !!heading?.textContent; // its text may still be read from the storage
-    if (isNamed) document.title = `${heading.textContent} – Halwen`;
+    const heading = [...document.querySelectorAll<HTMLElement>('#root :is([role=heading], iframe)')].find(isInSight);
+    const name = heading?.textContent || heading?.title; // its text may still be read from the storage
+    if (name) document.title = `${name} – Halwen`;
     if (document.activeElement !== document.body && isInSight(document.activeElement)) return;
     const before = left.get(key);
     if (isInSight(before)) before?.focus({ preventScroll: true });
-    else if (isNamed) {
-      heading.tabIndex = -1;
+    else if (heading && name) {
+      if (heading.role) heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
     } else if (more > 1) lookFor(key, more - 1);
   }, slideTime);

@@ -41,6 +41,7 @@ test('rows slide open by keyboard, mouse and finger; what they offer is done', a
   await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toContainText('List successfully renamed.');
   await expect(page.getByText('Edit list name', { exact: true })).toHaveCount(0); // the sheet goes slowly
+  await expect(page.getByRole('button', { name: 'Edit list name, Presents' })).toBeFocused();
 
   const remove = page.getByRole('button', { name: 'Delete List, Holiday in Knysna' });
   await expect(remove).not.toBeInViewport();

@@ -118,3 +118,14 @@ test('a page’s heading takes the keyboard, also after a wait, and Back returns
   await page.goBack();
   await expect(club).toBeFocused();
 });
+
+test('a web page without a heading of ours takes the keyboard itself', async ({ page, signIn }) => {
+  await signIn('thandi');
+  await expect(page.getByRole('heading', { name: 'Thandi' })).toBeFocused();
+  const shortcut = page.getByRole('link', { name: 'My Bookings' });
+  await shortcut.press('Enter');
+  await expect(page.locator('iframe')).toBeFocused();
+  await expect(page).toHaveTitle('Web page – Halwen');
+  await page.goBack();
+  await expect(shortcut).toBeFocused();
+});

@@ -47,7 +47,7 @@ export function SlidingRow({ children, actions }: SlidingRowProps) {
       <View style={styles.actions}>
         {actions.map(({ name, picture, text, color, onPress }) => (
           <Touchable
-            key={name}
+            key={color} // a name changes with that of its row
             role="button"
             aria-label={name}
             onFocus={() => slide(true)}
