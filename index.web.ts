@@ -1,5 +1,8 @@
+// Who enlarges the page has a window as narrow as a phone's, but a computer's screen and mouse.
+const isComputer = screen.width > screen.height && window.matchMedia('(pointer: fine)').matches;
+
 // Only the branch that runs is evaluated: the page around the phone starts nothing of the app.
-if (window.top === window && window.innerWidth > 500) {
+if (window.top === window && (isComputer || window.innerWidth > 500)) {
   require('./src/shell/phoneFrame').showPhoneFrame();
 } else {
   const steps = [
