@@ -51,6 +51,15 @@ test('a second product takes the place of the first and of what lay above it', a
   await expect(page.getByRole('tab', { selected: true })).toHaveText('MyHalwen');
 });
 
+test('a link that names nothing doesn’t lead out of the app', async ({ page }) => {
+  await page.goto('/');
+  const skip = page.getByRole('button', { name: 'Skip' });
+  await expect(skip).toBeVisible();
+  await page.evaluate(() => window.location.assign('#/'));
+  await expect.poll(() => page.evaluate(() => history.state?.place)).toBe(0); // the link's own step has been taken back
+  await expect(skip).toBeVisible();
+});
+
 test('a phone without a customer asks for a token of its own before it shows what a link names', async ({
   page,
   requests,
