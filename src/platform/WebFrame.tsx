@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { requireNativeModule } from 'expo';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openLink } from './links';
 import { isWebAddress } from './openable';
@@ -26,9 +28,28 @@ function leadOn(address: string) {
   return false;
 }
 
+/** What pages have stored on Android, where `incognito` only takes their cookies away (modules/page-storage). */
+const pageStorage = () => requireNativeModule<{ clear: () => Promise<void> }>('PageStorage');
+
 /** Shows pages of the web, and follows where their links and forms lead. Fills its place. */
 export function WebFrame({ url, headers, onAddress, onLoadEnd, onFailure }: WebFrameProps) {
   const [opened, setOpened] = useState<{ uri: string }>();
+  const [isClean, setIsClean] = useState(Platform.OS !== 'android');
+
+  const clean = useEffectEvent(async () => {
+    try {
+      await pageStorage().clear();
+      setIsClean(true);
+    } catch (error) {
+      TrackError(error);
+      onFailure?.();
+    }
+  });
+  useEffect(() => {
+    if (!isClean) clean();
+  }, [isClean]);
+
+  if (!isClean) return null;
   return (
     <WebView
       source={opened ?? { uri: url, headers }}

@@ -113,6 +113,7 @@ export function expo(phone: Hardware) {
       hasServicesEnabledAsync: async () => true,
       getCurrentPositionAsync: async () => ({ coords: { latitude: -33.9806, longitude: 18.4655 } }), // near stores
     },
+    PageStorage: { clear: async () => phone.pageStorage.clear() },
     ExponentConstants: { manifest: null, executionEnvironment: 'bare' },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

@@ -16,6 +16,8 @@ export class Hardware {
   /** What camera and home bar cover. */
   readonly edges: Edges = { top: 47, right: 0, bottom: 34, left: 0 };
   readonly store = new Map<string, string>();
+  /** What web pages have stored. */
+  readonly pageStorage = new Map<string, string>();
   /** What a release that is linked to Firebase has told it: the name of each method, and what it was given. */
   readonly toldFirebase: unknown[][] = [];
   /** Why the phone has closed the app: an error that nobody caught, or Back on the first page. */

@@ -13,13 +13,15 @@ export default async function payment(phone: Phone) {
   await phone.press('Create Voucher');
   await phone.press('Continue to payment');
   await phone.press('Credit card');
+  phone.hardware.pageStorage.set('card', 'of the customer before');
   await phone.press('Continue with credit card');
 
-  const { views } = phone.hardware;
+  const { views, pageStorage } = phone.hardware;
   const isWebPage = ({ name }: { name: string }) => name === 'RNCWebView';
   const page = await phone.wait(() => inSight(views.roots).find(isWebPage), 'No web page shows');
   const { uri } = page.props.newSource as { uri: string };
   assert.match(uri, /\/gateway\//);
+  if (phone.system === 'android') assert.equal(pageStorage.size, 0); // iPhones give each page a store of its own
 
   phone.back();
   const url = new URL('/halwen/en/giftVoucherCheckoutPage/orderConfirmation/1', uri).href;
