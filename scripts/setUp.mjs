@@ -166,13 +166,18 @@ export async function runJourneys(options, { show, env } = {}) {
   return outcome;
 }
 
-/** Serves a page with the local back end behind it; gives the address. The two commands end together. */
-export async function serve(folder, port = process.env.PORT ?? '8080') {
+/** Stops where something else answers at the port; `remedy` is a command that names another one. */
+export async function expectFree(port, remedy) {
   const probe = createServer().listen(port, '127.0.0.1');
   await once(probe, 'listening').catch(() => {
-    throw new Failure(`Port ${port} is taken: name another one, as in "PORT=8090 npm start".`);
+    throw new Failure(`Port ${port} is taken: name another one, as in "${remedy}".`);
   });
   await new Promise((resolve) => probe.close(resolve));
+}
+
+/** Serves a page with the local back end behind it; gives the address. The two commands end together. */
+export async function serve(folder, port = process.env.PORT ?? '8080') {
+  await expectFree(port, 'PORT=8090 npm start');
   const server = spawn(process.execPath, ['--import', 'tsx', 'back-end/server.ts'], {
     env: { ...process.env, DIST: folder, PORT: port },
     stdio: ['ignore', 'pipe', 'inherit'],
