@@ -44,7 +44,9 @@ test('a page inside the app knows nothing of the customer who has signed out', a
   await expect(page.getByText('Signed out')).toBeVisible();
   await page.waitForEvent('load'); // when that has been read
 
-  await page.getByLabel('Email/Perkline/Cell Phone').fill('pieter@example.com');
+  const name = page.getByLabel('Email/Perkline/Cell Phone');
+  await expect(name).toHaveValue('thandi@example.com');
+  await name.fill('pieter@example.com');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByLabel('Password').fill('Perkline#1');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();

@@ -220,6 +220,15 @@ test.describe('a cart', () => {
     expect(await ordersOf(page)).toBe(before);
   });
 
+  test('a gateway’s page that never comes is told of', async ({ page, control }) => {
+    await control({ answer: { ...opening, hold: 'for ever' } });
+    await page.clock.install();
+    await page.getByRole('button', { name: start }).click();
+    await expect(page.locator('iframe')).toBeVisible();
+    await page.clock.fastForward(60_000);
+    await take(page, [back, choice]);
+  });
+
   test('cashback covers an order, no second press slips through its sheet, and nothing leads back to the payment', async ({
     page,
   }) => {
