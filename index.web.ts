@@ -1,5 +1,5 @@
-// Who enlarges the page has a window as narrow as a phone's, but a computer's screen and mouse.
-const isComputer = screen.width > screen.height && window.matchMedia('(pointer: fine)').matches;
+// Who enlarges the page of a computer has a window as narrow as a phone's, but it stays broad, and there is a mouse.
+const isComputer = window.matchMedia('(orientation: landscape) and (pointer: fine)').matches;
 
 // Only the branch that runs is evaluated: the page around the phone starts nothing of the app.
 if (window.top === window && (isComputer || window.innerWidth > 500)) {

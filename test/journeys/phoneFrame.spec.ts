@@ -23,7 +23,7 @@ test('a wide window shows a phone, which links and the browser’s Back reach', 
 });
 
 test.describe('a window that is enlarged by 260 %', () => {
-  test.use({ viewport: { width: 492, height: 270 }, screen: { width: 1280, height: 700 }, hasTouch: false });
+  test.use({ viewport: { width: 492, height: 270 }, hasTouch: false });
 
   test('shows the same phone, whose texts grow', async ({ page }) => {
     await page.goto('/');
