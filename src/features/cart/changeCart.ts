@@ -7,7 +7,6 @@ import {
   type CartLine,
   changingMedicationCart,
   changingShoppingCart,
-  forgetCarts,
   getExistingCart,
   type MedicationLine,
   type OtcCartData,
@@ -78,20 +77,12 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     return { before, after };
   });
 
-const hasCart = (answer: PwaCartData | undefined) => !!answer?.cart && answer.cart.products !== null;
-
-/**
- * What a post doesn't name is lost. So an answer without any cart counts only when it comes twice, and not while the phone
- * knows of one: then nothing is sent, and the next change begins without that knowledge.
- */
+/** What a post doesn't name is lost: where the phone knows of a cart and the server names none, that is asked once more. */
 async function askSurely() {
-  const first = heard(await askShoppingCart());
-  if (!first || hasCart(first)) return first;
-  const second = heard(await askShoppingCart());
-  if (!second || hasCart(second)) return second;
-  if (!heard(await getExistingCart())?.cart?.products?.length) return second;
-  await forgetCarts();
-  return undefined;
+  const answer = heard(await askShoppingCart());
+  if (!answer || (answer.cart && answer.cart.products !== null)) return answer;
+  const isKnown = !!heard(await getExistingCart())?.cart?.products?.length;
+  return isKnown ? heard(await askShoppingCart()) : answer;
 }
 
 async function postCart(cartID: string | undefined, wanted: WantedCart) {

@@ -105,12 +105,12 @@ test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
   expect((kept.fetch_status !== 'Fail' && kept.cart?.products) || []).toHaveLength(left.length);
 });
 
-test('a cart that the phone knows of is not lost because the server names none', async () => {
+test('a cart that is gone, such as one ordered on another phone, holds no new one up', async () => {
   const backEnd = await arrive([soap]);
   await getExistingCart();
   await backEnd.control({ answer: { ...emptyCart, times: 2 } });
-  expect(await changeQuantity({ sku: '100001', step: 1, shown: 0 })).toMatchObject({ message: wrong });
-  expect((await backEnd.record()).cart).toEqual([soap]);
+  expect(await changeQuantity({ sku: '100001', step: 1, shown: 0 })).toMatchObject({ message: 'Added to cart (1)' });
+  expect((await backEnd.record()).cart).toEqual([['100001', 1]]);
 });
 
 const syrup: [string, number] = ['300002', 1];
