@@ -89,7 +89,7 @@ test('without an answer the page offers to try again, and keeps what shows alrea
   await press('button', 'Retry');
   await soap('01');
 
-  await next({ json: {} });
+  await next({ cut: 'before' });
   await press('button', 'Sort by');
   await press('radio', 'New');
   expect(await screen.findByText('Please try again')).toBeOnTheScreen();

@@ -34,7 +34,6 @@ export async function loadListing(query: string): Promise<PlpData | undefined> {
   const path = `${apiConstants.CategoryListingUrl}${query}&postalCode=${postalCode}`;
   const answer = await onlyShown(getService.serviceCall<Partial<PlpData>>(path, {}, true));
   if (answer.fetch_status === 'Fail' || 'errors' in answer || 'error' in answer) return undefined;
-  if (!answer.products && !answer.pageData) return undefined;
   return {
     products: recordsIn(answer.products),
     pageData: answer.pageData ?? {},
