@@ -77,7 +77,7 @@ export const changeShoppingCart = (wish: Wish): Promise<CartChange> =>
     return { before, after };
   });
 
-/** What a post doesn't name is lost: where the phone knows of a cart and the server names none, that is asked once more. */
+/** What a post doesn't name is lost: a server that names no cart is asked again where the phone knows of one. */
 async function askSurely() {
   const answer = heard(await askShoppingCart());
   if (!answer || (answer.cart && answer.cart.products !== null)) return answer;
