@@ -120,18 +120,18 @@ type MedicineChange = { code?: string; quantity?: number; after?: OtcCartData };
 /** Changes one medicine of the medication cart, whose server wants to hear of that line alone; 0 takes it out. */
 export const changeMedicine = (
   sku: string,
-  wanted: (held: number) => number | Promise<number>,
+  wanted: (held: number) => WantedLine['quantity'] | Promise<number>,
 ): Promise<MedicineChange> =>
   inTurn(async (isSame) => {
     const before = heard(await askMedicationCart());
     if (!before || !['0', '02'].includes(before.result?.code ?? '')) return {};
     const line = before.products?.find((entry) => entry.sku === sku);
     const asked = await wanted(Number(line?.quantity ?? 0));
-    const quantity = line || asked === 0 ? asked : 1; // a medicine comes in as a single one
+    const quantity = Number(asked);
     if (!(await isSame())) return {};
     let code: string | undefined;
     const after = await changingMedicationCart(async () => {
-      const answer = heard(await postMedicine(before.cartID, line, { sku, quantity }));
+      const answer = heard(await postMedicine(before.cartID, line, { sku, quantity: asked }));
       const now = await askMedicationCart();
       // After a lost or an empty answer the cart itself tells whether the change was made.
       const isMade = !answer?.result?.code && quantityIn(heard(now)?.products, sku) === quantity;
@@ -141,19 +141,18 @@ export const changeMedicine = (
     return (await isSame()) ? { code, quantity, after: heard(after) } : {};
   });
 
-async function postMedicine(
-  cartID: string | undefined,
-  line: MedicationLine | undefined,
-  wanted: Pick<MedicationLine, 'sku' | 'quantity'>,
-) {
+async function postMedicine(cartID: string | undefined, line: MedicationLine | undefined, wanted: WantedLine) {
   const body = {
     cartID: cartID || uuid(),
     action: line || wanted.quantity === 0 ? appConstants.Update : '',
-    products: line || wanted.quantity > 0 ? [{ ...wanted, entryNumber: line?.entryNumber ?? '' }] : [],
+    products: line || wanted.quantity !== 0 ? [{ ...wanted, entryNumber: line?.entryNumber ?? '' }] : [],
     source: appConstants.Source,
   };
   return readableMedicationCart(await postService.serviceCall<OtcCartData>(apiConstants.OTCCartUrl, body, true));
 }
+
+/** One unit more than a cart holds. In a selection the first one goes out as a text. */
+const oneMore = (held: number) => (held > 0 ? held + 1 : '1');
 
 /**
  * Adds one unit of each product to the cart where it belongs, such as a selection from a list. True when at least one
@@ -164,7 +163,7 @@ export async function addToCarts({ shopping, medication }: { shopping: string[];
   let isAdded = shopping.length > 0 && (await addProducts(shopping));
   for (const sku of medication) {
     if (!(await isSame())) return false;
-    const { code } = await changeMedicine(sku, (held) => held + 1);
+    const { code } = await changeMedicine(sku, oneMore);
     isAdded ||= code === '0';
   }
   return isAdded;
@@ -173,7 +172,7 @@ export async function addToCarts({ shopping, medication }: { shopping: string[];
 async function addProducts(codes: string[]) {
   const { after } = await changeShoppingCart((cart) => {
     const lines = cart?.products ?? [];
-    const added = codes.map((sku) => ({ sku, quantity: quantityIn(lines, sku) + 1 }));
+    const added = codes.map((sku) => ({ sku, quantity: oneMore(quantityIn(lines, sku)) }));
     return { lines: [...added, ...lines.filter(({ sku }) => !codes.includes(sku))] };
   });
   const isShort = (sku: string) =>

@@ -187,6 +187,19 @@ test.each([
   expect(medicationCart ?? []).toHaveLength(isAdded ? 1 : 0);
 });
 
+test('a selection names the first unit of a product as a text, and more of what is there as a number', async () => {
+  const backEnd = await arrive([soap], [syrup]);
+  await addToCarts({ shopping: ['100001', soap[0]], medication: ['300001', syrup[0]] });
+  const [{ body }] = await backEnd.requests('/pwaCart');
+  expect(body.cart.products).toEqual([
+    { sku: '100001', quantity: '1' },
+    { sku: soap[0], quantity: 3 },
+  ]);
+  const [first, next] = await backEnd.requests('/otcCart');
+  expect(first.body).toMatchObject({ action: '', products: [{ sku: '300001', quantity: '1', entryNumber: '' }] });
+  expect(next.body).toMatchObject({ action: 'update', products: [{ sku: syrup[0], quantity: 2, entryNumber: 0 }] });
+});
+
 const one = { step: 1, shown: 0 } as const;
 
 test.each<[string, () => Promise<unknown>, string[], outcome: unknown]>([

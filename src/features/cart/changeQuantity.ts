@@ -97,7 +97,11 @@ function judge({ cart, status }: PwaCartData, sku: string, isGone: boolean): Jud
 
 async function changeMedicineBy(change: QuantityChange): Promise<CartOutcome> {
   const { sku, step, shown = 0 } = change;
-  const { code, quantity = 0, after } = await changeMedicine(sku, (held) => wantedQuantity(change, held));
+  const makeWish = async (held: number) => {
+    const wanted = await wantedQuantity(change, held);
+    return held > 0 ? wanted : Math.min(wanted, 1); // a medicine comes in as a single one
+  };
+  const { code, quantity = 0, after } = await changeMedicine(sku, makeWish);
   const count = after ? quantityIn(after.products, sku) : code === '0' ? quantity : shown;
   if (code === '0') return { message: doneText(step, quantity), color: 'Green900', count };
   return refused(code === '02' && step > 0 ? errorConstants.OTCQuantityExceed : errorConstants.CLPEError, count);
