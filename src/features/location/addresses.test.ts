@@ -76,6 +76,11 @@ test.each([
   expect(await addresses()).toHaveLength(3);
 });
 
+test('the key of a new address may come as a number', async () => {
+  await backEnd.control({ answer: { path: '/halwenapp/address', json: { code: '0', message: 8804 } } });
+  expect(await SaveAddress(found)).toMatchObject({ pk: '8804' });
+});
+
 test('an address that the account holds is not saved once more', async () => {
   const first = await SaveAddress(found);
   const count = (await addresses()).length;

@@ -1,4 +1,4 @@
-import { onlyShown } from '../../core/onlyShown';
+import { onlyShown, withTexts } from '../../core/onlyShown';
 import { apiConstants } from '../../core/apiConstants';
 import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
@@ -71,7 +71,9 @@ export const withOwnName = (address: AddressDetails, before: AddressDetails = {}
  * gone with it.
  */
 export async function changeAddress(request: AddressChangeRequest): Promise<ServiceAnswer<AddressChangeAnswer>> {
-  const sent = await postService.serviceCall<AddressChangeAnswer>(apiConstants.AddEditAddressURL, request, true);
+  const sent = withTexts(
+    await postService.serviceCall<AddressChangeAnswer>(apiConstants.AddEditAddressURL, request, true),
+  );
   const answer = sent.fetch_status === 'Fail' ? ((await madeUnheard(request)) ?? sent) : sent;
   if (isMade(answer)) await letChoiceFollow(request);
   return answer;
