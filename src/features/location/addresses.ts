@@ -106,19 +106,17 @@ async function letChoiceFollow(request: AddressChangeRequest) {
 }
 
 /**
- * The choice of where orders go, as it holds for an order: another phone of the customer may have corrected the address
- * or deleted it. Where nobody can tell, the choice stays as it is.
+ * The choice of where orders go, as it holds for an order: another phone of the customer may have corrected the address.
+ * One that the account doesn't hold, or that nobody can look up, stays as it was chosen.
  */
 export async function readCurrentMode(): Promise<ShoppingMode | null> {
   const mode = await readShoppingMode();
   if (mode?.code !== '0' || !mode.pk) return mode;
   const isSame = await sameSignIn();
   const answer = await fetchSavedAddresses();
-  const isKnown = answer.fetch_status !== 'Fail' && listCodes.includes(answer.result?.code ?? '');
-  if (!isKnown || !(await isSame())) return mode;
-  const saved = recordsIn(answer.addresses).find(({ pk }) => pk === mode.pk);
-  if (saved && isSamePlace(saved, mode.data)) return mode;
-  await letChoiceFollow(saved ? changeRequest('update', saved) : { action: 'delete', pk: mode.pk });
+  const saved = answer.fetch_status !== 'Fail' && recordsIn(answer.addresses).find(({ pk }) => pk === mode.pk);
+  if (!saved || isSamePlace(saved, mode.data) || !(await isSame())) return mode;
+  await letChoiceFollow(changeRequest('update', saved));
   return readShoppingMode();
 }
 
