@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../../core/apiConstants';
 import { appConstants } from '../../../core/appConstants';
 import { errorConstants } from '../../../core/errorConstants';
@@ -89,7 +89,7 @@ export function AddPrepaidMeterPage({ route, navigation }: PageProps<'AddPrepaid
       <View style={styles.fields}>
         <InputFieldLabelIcon
           {...capture.numberField(form.iconField('number', captureKinds.meter.label))}
-          autoFocus={chosen === 'another'} // the entry takes the place of the list that was pressed
+          autoFocus={Platform.OS === 'web' && chosen === 'another'} // the row that had the focus has gone with its list
         >
           <HelpButton
             heading={appConstants.PrepaidMeterNumber}
