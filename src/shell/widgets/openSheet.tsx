@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { sameSignIn } from '../../core/signIn';
@@ -40,7 +40,7 @@ function subscribe(host: () => void) {
  * What is drawn has no parent that would draw it again: state that changes belongs into it.
  */
 export function openSheet<Answer>(draw: (answer: (value?: Answer) => void) => ReactNode): Promise<Answer | undefined> {
-  Keyboard.dismiss();
+  if (Platform.OS !== 'web') Keyboard.dismiss(); // there the field gets the focus back
   return new Promise((resolve) => {
     const id = ++opened;
     const answer = (value?: Answer) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '../../../core/appConstants';
 import { imageConstants } from '../../../core/imageConstants';
-import { moneyText } from '../../../core/money';
+import { inRands } from '../../../core/money';
 import { pageConstants } from '../../../core/pageConstants';
 import { useAppNavigation } from '../../../shell/routes';
 import { heightPx, touchHeight, widthPx } from '../../../shell/sizing';
@@ -32,8 +32,9 @@ export function CashBackBalanceCard({ figures, isUnknown, viewPerkline }: CashBa
         {loyaltyTexts.CashbackBalance}
       </Text>
       <View style={styles.row}>
+        {/* A debt reads "R-5.00". */}
         {figures || isUnknown ? (
-          <Text style={styles.figure}>{figures ? moneyText(figures.cashback) : 'R –'}</Text>
+          <Text style={styles.figure}>{`R${figures ? inRands(figures.cashback) : ' –'}`}</Text>
         ) : (
           <FigurePlace />
         )}
