@@ -26,6 +26,7 @@ test('a new number is given up, refused, and then changed where it was asked for
   await pin.waitFor();
   await page.goBack();
   await expect(page.getByLabel('Cell number')).toHaveValue('082 555 0111');
+  await expect(pin).toHaveCount(0); // its page slides out
 
   await control({ answer: { path: '/halwenapp/sendOTP', cut: 'before' } });
   await press(page, 'Send OTP');

@@ -19,8 +19,10 @@ async function openClubs(page: Page) {
 async function tellOf(page: Page, firstName: string) {
   await page.getByLabel('First name').last().fill(firstName);
   await page.getByLabel('Surname').last().fill('Botha');
-  await page.getByLabel('Date of Birth').last().click();
+  const birth = page.getByLabel('Date of Birth').last();
+  await birth.press('Enter');
   await button(page, 'Done').click();
+  await expect(birth).toBeFocused(); // whoever has only a keyboard goes on from there
 }
 
 test('a parent joins the baby club in a minute and finds its deals; the next customer sees nothing of the child', async ({
