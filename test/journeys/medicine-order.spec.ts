@@ -180,7 +180,7 @@ test('whatever becomes of an order on its way, it is booked once and the custome
     await expect(page.getByText(said)).toBeVisible();
     if (said === unclear) {
       await payLater.click();
-      await expect(page.getByText(submitted)).toBeVisible();
+      await expect(page.getByText(/^This medicine is no longer in your cart/)).toBeVisible();
     }
     if (said !== notSubmitted) booked++;
     expect(await ordersOf(page, 'thandi')).toHaveLength(booked);

@@ -316,9 +316,10 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
  */
 export function whatIsOrdered({ patient, script }: ScriptRequest): string[] {
   const { ostrandId } = patient.patientIdentifier;
+  const [photo = ''] = script.scriptImage ?? [];
   return (
     script.scriptLines?.map((line) => medicineKey(ostrandId, line.ostrandScriptNo, line.itemId, line.scriptLineNo)) ?? [
-      JSON.stringify([ostrandId, script.scriptImage]),
+      JSON.stringify([ostrandId, photo.length, photo.slice(-5000)]), // a digest of all of it would hold a phone up
       JSON.stringify([ostrandId, 'a new prescription']),
     ]
   );

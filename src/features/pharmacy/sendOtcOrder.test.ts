@@ -67,9 +67,15 @@ test.each([
   await renderPage('ClaimFromMedicalAid', () => null, {
     request: { cartID: '', modifiedProducts: [], totalPrice: '' },
   });
-  await backEnd.control({ answer: { path, cut: 'before' } });
-  await act(order);
-  expect(openRoute()?.params).toMatchObject({ headerText: 'Medication order not submitted!' });
+  const look = '/getOtcCart';
+  await backEnd.control({
+    answer: [
+      { path, cut: 'before' },
+      { path: look, delay: 1 },
+      { path: look, cut: 'before' },
+    ],
+  });
+  expect(await act(order)).toMatch(/^We could not find out/);
   await backEnd.control({ customer: { 'thandi@example.com': { medicationCart: cart } } });
   await act(order);
   expect(openRoute()?.name).toBe(page);

@@ -29,23 +29,16 @@ export async function sendOtcOrder(
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
   const about = await digestsOf([request.cartID]);
-  const order = await medicineOrder({
-    about,
-    whole: [request, claim],
-    earlier: await openOrderOf(about),
-    isSame,
-  });
+  const order = medicineOrder({ about, earlier: await openOrderOf(about), isSame });
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
   const built = otcCheckout(request, claim, { orderNo: order.orderNo, perklineNumber });
   if (built.missing) return built.message;
   const { body } = built;
 
   const cart = await lookAtCart(request);
-  if (typeof cart === 'object') return order.isUnheard() ? pharmacyTexts.OrderUnclear : cart.message;
+  if (typeof cart === 'object') return cart.message;
   if (!(await isSame())) return errorConstants.TryAgain;
-  if (cart !== 'gone') await order.hasNotArrived();
-  if (cart !== 'same' && !order.isUnheard()) return openChangedCart(cart);
-  const isTooLate = order.isChanged();
+  if (cart !== 'same') return openChangedCart(cart);
 
   let isError = false;
   const submit = () =>
@@ -56,12 +49,9 @@ export async function sendOtcOrder(
   let answer = await submit();
   if (answer === 'lost' && (await isSame())) {
     const now = await lookAtCart(request);
-    if (now === 'gone') {
+    if (now === 'gone')
       answer = await submit(); // the pharmacy has the order, and repeats its answer
-    } else if (typeof now === 'string') {
-      await order.hasNotArrived();
-      answer = 'unsent';
-    }
+    else if (typeof now === 'string') answer = 'unsent';
   }
   const isTaken = typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess;
   if (await hasLeft(isSame, isTaken ? 'whole' : undefined)) return undefined;
@@ -70,10 +60,8 @@ export async function sendOtcOrder(
   if (answer === 'unsent' && isError) await order.forget();
 
   const params = otcOutcome(answer === 'unsent' ? {} : answer);
-  if (params.isVoucherSuccess) {
-    await openTakenOrder('CommonNavigator', pageConstants.SuccessPage, params);
-    if (isTooLate) showToast({ message: pharmacyTexts.OrderedBefore, hideTime: 10_000 });
-  } else navigationRef.navigate(pageConstants.CommonNavigator, { screen: pageConstants.SuccessPage, params });
+  if (params.isVoucherSuccess) await openTakenOrder('CommonNavigator', pageConstants.SuccessPage, params);
+  else navigationRef.navigate(pageConstants.CommonNavigator, { screen: pageConstants.SuccessPage, params });
   if (productItems?.items) logEvent('purchase', productItems);
 }
 

@@ -27,8 +27,8 @@ type OpenOrder = {
   since: number;
   /** What is ordered, as `digestsOf` tells it. */
   about: string[];
-  /** As it was when it may have arrived first: a digest of the whole, and the pharmacy. */
-  first: { whole: string; pharmacy: string };
+  /** All that was chosen for it when it may have arrived first, as a digest, and the pharmacy. */
+  first?: { whole: string; pharmacy: string };
 };
 
 const day = 24 * 60 * 60_000;
@@ -61,19 +61,7 @@ export async function openOrderOf(
   );
 }
 
-/** Whatever else the order holds may be changed before it is sent again. */
-const digestOf = (order: object) =>
-  sha256(JSON.stringify(order, (member, value) => (['orderNo', 'scriptImage'].includes(member) ? undefined : value)));
-
-/** By number, the orders that this run of the app has sent in vain so far, with the answer if that is still awaited. */
-const unheard = new Map<string, Promise<Submitted<unknown>> | undefined>();
-
-type Order = {
-  /** What is ordered, as `digestsOf` tells it. */
-  about: string[];
-  /** All that the customer has chosen. */
-  whole: object;
-  pharmacy?: string;
+type Order = Pick<OpenOrder, 'about' | 'first'> & {
   /** The same order, perhaps with other choices, that was never answered. */
   earlier?: OpenOrder;
   /** Tells whether its customer is still the one who is signed in. */
@@ -84,67 +72,31 @@ type Order = {
  * An order of medicine on its way to the pharmacy. Until it is answered it keeps its number, by which the back end books
  * it once: also when the app ends meanwhile, or the customer signs out and in again.
  */
-export async function medicineOrder({ about, whole, pharmacy = '', earlier, isSame }: Order) {
+export function medicineOrder({ about, first, earlier, isSame }: Order) {
   const orderNo = earlier?.orderNo ?? uuid();
-  const email = await owner();
-  const all = [...new Set([...(earlier?.about ?? []), ...about])];
-  const now = { whole: await digestOf(whole), pharmacy };
   let mayHaveArrived = !!earlier;
-
-  const keepAs = (first: OpenOrder['first']) =>
-    keep(orderNo, { orderNo, since: Date.now(), about: all, first, owner: email });
-  await keepAs(earlier?.first ?? now);
-
-  async function post<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
-    const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
-    const isRefused = !answer || refusesToken(answer); // the sign-out that follows takes its time
-    if (!isRefused && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
-      await forget();
-      return answer;
-    }
-    const isOffline = answer?.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
-    mayHaveArrived ||= !isRefused && !isOffline;
-    if (!mayHaveArrived && !earlier) await forget();
-    if (isRefused) return 'left';
-    return mayHaveArrived ? 'lost' : 'unsent';
-  }
-
-  /** For whoever finds out that it was refused: it would be refused under this number again. */
-  function forget() {
-    mayHaveArrived = false;
-    return keep(orderNo);
-  }
+  const forget = () => keep(orderNo);
 
   return {
     /** Belongs into the body. */
     orderNo,
-    /** Whether it may have arrived before the customer has changed it. */
-    isChanged: () => mayHaveArrived && !!earlier && earlier.first.whole !== now.whole,
-    /** Where it then is. */
-    firstPharmacy: earlier?.first.pharmacy,
-    /** This run of the app has sent it, and nobody knows what became of it: sent again, it brings the answer. */
-    isUnheard: () => unheard.has(orderNo),
-    /** For whoever finds out that it hasn't arrived. */
-    async hasNotArrived() {
-      if (unheard.get(orderNo)) return; // it still may
-      unheard.delete(orderNo);
-      mayHaveArrived = false;
-      await keepAs(now);
-    },
+    /** For whoever finds out that it was refused: it would be refused under this number again. */
     forget,
-    /**
-     * `isVerdict` tells an answer about the order from a server's error, which says nothing of it. Whoever sends it while
-     * it is under way gets the answer that is awaited already.
-     */
-    send<T>(path: string, body: object, isVerdict: (answer: T) => boolean) {
-      const answer =
-        unheard.get(orderNo) ??
-        post(path, body, isVerdict).finally(() => {
-          if (mayHaveArrived) unheard.set(orderNo, undefined);
-          else unheard.delete(orderNo);
-        });
-      unheard.set(orderNo, answer);
-      return answer as Promise<Submitted<T>>;
+    /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
+    async send<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
+      const open = { orderNo, since: Date.now(), about, first: earlier?.first ?? first };
+      await keep(orderNo, { ...open, owner: await owner() });
+      const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
+      const isRefused = !answer || refusesToken(answer); // the sign-out that follows takes its time
+      if (!isRefused && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
+        await forget();
+        return answer;
+      }
+      const isOffline = answer?.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
+      mayHaveArrived ||= !isRefused && !isOffline;
+      if (!mayHaveArrived) await forget();
+      if (isRefused) return 'left';
+      return mayHaveArrived ? 'lost' : 'unsent';
     },
   };
 }

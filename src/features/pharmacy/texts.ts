@@ -13,9 +13,6 @@ export const pharmacyTexts = {
     'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
   /** For whoever was signed out meanwhile. */
   PartlyOrdered: 'Not all of your medicine was ordered. Please sign in to see what is still due.',
-  /** The order whose answer was lost had arrived, and was changed since. */
-  OrderedBefore:
-    'The pharmacy already has your first order, without the changes you made since. Please call the pharmacy to change it.',
   /** The medicine cart isn't what was to be ordered any more. */
   CartChanged: 'Your medicine cart has been changed, perhaps on another phone. Please check it before you order.',
   CartGone: 'This medicine is no longer in your cart. If you have ordered it already, you find it under "My orders".',

@@ -27,23 +27,19 @@ const brought = {
 } as const;
 const collected = { ...wishes, isDelivery: 'Collection', selectedPharmacy: { storeId: '401' } } as const;
 
-type Way = typeof brought | typeof collected;
 const newScript = { patient: thandi, isForSelf: true, scriptImage: 'photo' };
 const repeat = { isRepeatScript: true, scriptHistory, repeatData: refillRows(scriptHistory).slice(0, 1) } as const;
 
-test.each([
-  ['a new prescription', (way: Way) => submitScript({ params: newScript, ...way }), 'Prescription'],
-  ['a repeat', (way: Way) => submitMultpleScript({ params: repeat, ...way }), 'Kardolin 20mg Tablets 30 units'],
-])('%s that is changed after its answer was lost is not booked twice', async (_case, submit, medicine) => {
+test('a new prescription that is changed after its answer was lost is not booked twice', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
-  expect(await submit(brought)).toMatch(/^We could not find out/);
-  expect(await submit(collected)).toBeUndefined();
+  expect(await submitScript({ params: newScript, ...brought })).toMatch(/^We could not find out/);
+  expect(await submitScript({ params: newScript, ...collected })).toBeUndefined();
   expect(openTakenOrder).toHaveBeenLastCalledWith(
     'PharmacyNavigator',
     'MedicationOrderSubmittedPage',
-    expect.objectContaining({ changedLate: [`${medicine} (Thandi): Halwen Sea Point`] }),
+    expect.objectContaining({ changedLate: ['Prescription (Thandi): Halwen Sea Point'] }),
   );
   const { medicationOrders } = await backEnd.customer('thandi@example.com');
   expect(medicationOrders).toMatchObject([{ body: { script: { pharmacy: { storeId: '410' } } } }]);
@@ -52,12 +48,13 @@ test.each([
 test('a medicine taken off an order that arrived unnoticed doesn’t bring the others twice', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
+  await renderPage('PrescriptionPage', () => null);
   await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
   const [kardolin, glukanor] = refillRows(scriptHistory); // of one doctor, so that they are one order
   const repeats = (repeatData: RefillRow[]) =>
     submitMultpleScript({ params: { isRepeatScript: true, scriptHistory, repeatData }, ...collected });
   expect(await repeats([kardolin, glukanor])).toMatch(/^We could not find out/);
-  expect(await repeats([glukanor])).toBeUndefined();
+  expect(await act(() => repeats([glukanor]))).toBeUndefined();
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
@@ -83,6 +80,16 @@ test('an error of the server says nothing of an order that it has booked', async
       { path, json: { errors: [{ message: 'Busy' }] }, status: 500 },
     ],
   });
+  expect(await submitScript(order)).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
+
+test('errors after a lost answer don’t refuse the order, which may be booked', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const busy = { path, json: { errors: [{ message: 'Busy' }] }, status: 500 };
+  await backEnd.control({ answer: [{ path, cut: 'after' }, busy, busy] });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
   expect(await submitScript(order)).toBeUndefined();
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });

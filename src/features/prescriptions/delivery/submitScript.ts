@@ -10,7 +10,7 @@ import { sameSignIn } from '../../../core/signIn';
 import { colorThemes } from '../../../shell/colorThemes';
 import { askYesNo } from '../../../shell/widgets/ConfirmCard';
 import { showToast } from '../../../shell/widgets/toast';
-import { firstReason, type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
+import { type PharmacyAnswer, scriptRefusal } from '../../pharmacy/pharmacyAnswers';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
 import {
   createMultpleScriptRequest,
@@ -28,38 +28,33 @@ import { refillKey } from '../refills/refillKey';
 import type { ScriptSubmittedParams } from '../routes';
 import { prescriptionTexts } from '../texts';
 
-/**
- * How an order ended: taken under a number; refused; or nobody knows. `changedLate` names the medicine, and the pharmacy
- * that may have it already as it was ordered before a change.
- */
-type Outcome = { number: string; changedLate: string[] } | { refusal: string; isUnclear?: boolean };
-
-type Sending = { request: ScriptRequest; order: Awaited<ReturnType<typeof medicineOrder>> };
+/** How an order ended: taken under a number; refused; or nobody knows. */
+type Outcome = { number: string } | { refusal: string; isUnclear?: boolean };
 
 /**
  * Sends an order. One whose answer was lost goes out again under its number, by which the pharmacy books it once. An
  * error may be the server's own; the same number meets it again only when the order is refused.
  */
-async function submit({ request, order }: Sending): Promise<Outcome> {
+async function submit(request: ScriptRequest, order: ReturnType<typeof medicineOrder>): Promise<Outcome> {
   const body = { ...request, script: { ...request.script, orderNo: order.orderNo } };
-  const changedLate = order.isChanged() ? medicinesOf(request).map((name) => `${name}: ${order.firstPharmacy}`) : [];
-  let complaint: string | undefined;
+  let tries = 0;
   let errors = 0;
-  const post = () =>
-    order.send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
-      complaint = firstReason(answer);
+  const post = () => {
+    tries++;
+    return order.send<PharmacyAnswer>(apiConstants.SubmitScript, body, (answer) => {
       if (answer.errors?.length) errors++;
-      return !!answer.code || errors === 2;
+      return !!answer.code || (errors === 2 && tries === 2);
     });
+  };
 
   let answer = await post();
   if (answer === 'lost') answer = await post();
   if (answer === 'lost' && errors === 1) answer = await post();
   if (answer === 'unsent') return { refusal: errorConstants.ConnectionError };
   if (answer === 'left') return { refusal: errorConstants.TryAgain };
-  if (answer === 'lost') return { refusal: complaint ?? pharmacyTexts.OrderUnclear, isUnclear: true };
+  if (answer === 'lost') return { refusal: pharmacyTexts.OrderUnclear, isUnclear: true };
   const refusal = scriptRefusal(answer);
-  return refusal ? { refusal } : { number: answer.RFM ?? '', changedLate };
+  return refusal ? { refusal } : { number: answer.RFM ?? '' };
 }
 
 async function openTaken(message: string, params: ScriptSubmittedParams) {
@@ -86,7 +81,7 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
   if (built.missing) return built.message;
   const { body } = built;
 
-  const about = await digestsOf(whatIsOrdered(body));
+  const [whole, ...about] = await digestsOf([JSON.stringify(body, withoutPhotos), ...whatIsOrdered(body)]);
   const [photo, person] = about;
   let earlier = await openOrderOf([photo]);
   const similar = earlier ?? (await openOrderOf([person]));
@@ -95,8 +90,8 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
     if (isAgain === undefined) return undefined;
     if (isAgain) earlier = similar;
   }
-  const order = await medicineOrder({ about, whole: body, pharmacy: pharmacyIn(body), earlier, isSame });
-  const outcome = await submit({ request: body, order });
+  const first = { whole, pharmacy: pharmacyIn(body) };
+  const outcome = await submit(body, medicineOrder({ about, first, earlier, isSame }));
   if (await hasLeft(isSame, 'number' in outcome ? 'whole' : undefined)) return undefined;
   if ('refusal' in outcome) return outcome.refusal;
   const { pharmacyName, pharmacyContactNumber } = body.script.pharmacy;
@@ -109,7 +104,10 @@ export async function submitScript(context: ScriptRequestContext<NewScriptOrder>
     multipleScript: false,
     deliveryPharmacy: pharmacyName,
     deliveryPharmacyNumber: pharmacyContactNumber,
-    changedLate: outcome.changedLate,
+    changedLate:
+      earlier?.first && earlier.first.whole !== whole
+        ? medicinesOf(body).map((name) => `${name}: ${earlier.first?.pharmacy}`)
+        : [],
   });
 }
 
@@ -122,27 +120,12 @@ const askWhetherSame = (patient?: PatientMember) =>
     no: prescriptionTexts.OtherScript,
   });
 
-/** The chosen repeats that the pharmacy no longer has as they were shown. */
-function changedRepeats({ repeatData = [], scriptHistory = {} }: RepeatOrder, latest: PatientScripts): string[] {
+/** Whether the pharmacy still has the chosen repeats as they were shown. */
+function areSame({ repeatData = [], scriptHistory = {} }: RepeatOrder, latest: PatientScripts): boolean {
   const stateOf = (row: RefillRow, scripts: PatientScripts) =>
     [refillKey(row, scripts), row._repeatsRemaining, row._hasBlockRepeatScriptLag === true].join();
   const states = refillRows(latest).map((row) => stateOf(row, latest));
-  const changed = repeatData.filter((row) => !states.includes(stateOf(row, scriptHistory)));
-  return changed.map((row) => refillKey(row, scriptHistory));
-}
-
-/**
- * Asks the pharmacy for the scripts, and gives the orders with medicine that has been ordered or changed since it was
- * shown; of the others none can have arrived. A text tells why nobody knows.
- */
-async function findTaken(sendings: Sending[], params: RepeatOrder): Promise<Sending[] | string> {
-  const latest = await fetchScripts();
-  if (!latest) return errorConstants.TryAgain;
-  if (latest.fetch_status === 'Fail' || !latest.patient) return ownMessage(latest) ?? errorConstants.TryAgain;
-  const changed = changedRepeats(params, latest);
-  const isTaken = ({ request }: Sending) => whatIsOrdered(request).some((medicine) => changed.includes(medicine));
-  for (const sending of sendings) if (!isTaken(sending)) await sending.order.hasNotArrived();
-  return sendings.filter(isTaken);
+  return repeatData.every((row) => states.includes(stateOf(row, scriptHistory)));
 }
 
 /**
@@ -156,48 +139,43 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
   const built = createMultpleScriptRequest(context);
   if (built.missing) return built.message;
 
-  const sendings: Sending[] = [];
-  for (const request of createNewRequest(built.body)) {
-    const about = await digestsOf(whatIsOrdered(request));
-    const together = sendings.map(({ order }) => order);
-    const earlier = await openOrderOf(about, together);
-    const pharmacy = pharmacyIn(request);
-    sendings.push({ request, order: await medicineOrder({ about, whole: request, pharmacy, earlier, isSame }) });
-  }
-  // Another phone of the customer may have ordered the same meanwhile.
-  const unsent = sendings.filter(({ order }) => !order.isUnheard());
-  const taken = unsent.length ? await findTaken(unsent, params) : [];
-  if (typeof taken === 'string') return taken;
-  if (!(await isSame())) return errorConstants.TryAgain;
-  if (taken.length) {
+  // They may have been ordered meanwhile: on another phone, or here by an order whose answer was lost.
+  const latest = await fetchScripts();
+  if (!latest) return errorConstants.TryAgain;
+  if (latest.fetch_status === 'Fail' || !latest.patient) return ownMessage(latest) ?? errorConstants.TryAgain;
+  if (!areSame(params, latest)) {
     const list = { screen: pageConstants.YourScriptsPage, merge: true }; // what else was chosen stays so
     navigationRef.navigate(pageConstants.PharmacyNavigator, list);
     showToast({ message: prescriptionTexts.RepeatsChanged, hideTime: 10_000 });
     return undefined;
   }
 
+  const requests = createNewRequest(built.body);
+  const orders: ReturnType<typeof medicineOrder>[] = [];
+  for (const request of requests) {
+    const about = await digestsOf(whatIsOrdered(request));
+    orders.push(medicineOrder({ about, earlier: await openOrderOf(about, orders), isSame }));
+  }
   await forgetPatient(); // should the app end now, the kept list would offer the same again
   const numbers: string[] = [];
   const outcomes = await Promise.all(
-    sendings.map(async (sending) => {
-      const outcome = await submit(sending);
+    requests.map(async (request, index) => {
+      const outcome = await submit(request, orders[index]);
       if ('number' in outcome) numbers.push(outcome.number); // in the order of the answers
-      return { ...sending, medicines: medicinesOf(sending.request), ...outcome };
+      return { medicines: medicinesOf(request), ...outcome };
     }),
   );
   const failed = outcomes.flatMap((outcome) => ('refusal' in outcome ? outcome : []));
   if (await hasLeft(isSame, numbers.length ? (failed.length ? 'part' : 'whole') : undefined)) return undefined;
 
-  const unclear = failed.filter(({ isUnclear }) => isUnclear);
-  if (unclear.length && (await isSame())) await findTaken(unclear, params);
   if (!numbers.length) {
     await forgetPatient();
-    const open = unclear[0] ?? failed.find(({ refusal }) => refusal === offline);
+    const open = failed.find(({ isUnclear }) => isUnclear) ?? failed.find(({ refusal }) => refusal === offline);
     return open?.refusal ?? errorConstants.UnableToSubmitScript;
   }
   const medicines = (isUnclear: boolean) =>
     failed.filter((outcome) => !!outcome.isUnclear === isUnclear).flatMap((outcome) => outcome.medicines);
-  const { pharmacyName, pharmacyContactNumber } = sendings[0].request.script.pharmacy;
+  const { pharmacyName, pharmacyContactNumber } = requests[0].script.pharmacy;
   await openTaken(errorConstants.ScriptsSubmitted, {
     orderID: numbers,
     isDelivery,
@@ -207,8 +185,11 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
     deliveryPharmacyNumber: pharmacyContactNumber,
     notSubmitted: medicines(false),
     unclear: medicines(true),
-    changedLate: outcomes.flatMap((outcome) => ('number' in outcome ? outcome.changedLate : [])),
   });
 }
 
 const offline = errorConstants.ConnectionError;
+
+/** The order's number is another one each time, and photos are large. */
+const withoutPhotos = (member: string, value: unknown) =>
+  ['orderNo', 'scriptImage'].includes(member) ? undefined : value;
