@@ -76,8 +76,8 @@ export function DraggableSheet({
 
   // The same holds for what the raised sheet covers.
   const follow = useEffectEvent((control: Element) => {
-    const sheet = place.ref.current as unknown as Element;
-    if (!sheet.contains(control) && sheet.parentElement?.contains(control)) moveUp(false);
+    const sheet = place.ref.current as Element | null; // none once its screen has gone
+    if (!sheet?.contains(control) && sheet?.parentElement?.contains(control)) moveUp(false);
   });
   useEffect(() => {
     if (!isUp || Platform.OS !== 'web') return;
