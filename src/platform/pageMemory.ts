@@ -7,8 +7,8 @@ type Store = {
 };
 
 /**
- * A browser may refuse to store: its space is used up, or its user allows no storage. The page then keeps the value by
- * itself, so that the app works until the page is closed.
+ * A phone or a browser may refuse to store: its space is used up, or its user allows no storage. The app then keeps the
+ * value by itself, and works until it is closed.
  */
 export function withPageMemory(store: Store): Store {
   const refused = new Map<string, string>();
@@ -36,7 +36,7 @@ export function withPageMemory(store: Store): Store {
         refused.delete(name);
       } catch (error) {
         TrackError(error);
-        await removeItems([name]).catch(TrackError); // the former value must not come back with the next page
+        await removeItems([name]).catch(TrackError); // the former value must not come back with the next start
         refused.set(name, text);
       }
     },

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { fromBase64, randomBytes, toBase64 } from './bytes';
 import { loadOnce } from './loadOnce';
+import { withPageMemory } from './pageMemory';
 
 // The phone's key store takes about 2 kB, a patient's record some tens. So it keeps one random key, and the values lie
 // encrypted in the ordinary store.
@@ -24,8 +25,8 @@ async function cipher(vector: Uint8Array) {
 }
 
 /** Texts under names, encrypted at rest. */
-export const secureStore = {
-  async getItem(name: string): Promise<string | null> {
+export const secureStore = withPageMemory({
+  async getItem(name) {
     const sealed = await AsyncStorage.getItem(place(name));
     if (!sealed) return null;
     const bytes = fromBase64(sealed);
@@ -37,7 +38,7 @@ export const secureStore = {
     }
   },
 
-  async setItem(name: string, text: string): Promise<void> {
+  async setItem(name, text) {
     const vector = randomBytes(vectorLength);
     const data = (await cipher(vector)).encrypt(new TextEncoder().encode(text));
     const sealed = new Uint8Array(vectorLength + data.length);
@@ -46,5 +47,5 @@ export const secureStore = {
     await AsyncStorage.setItem(place(name), toBase64(sealed));
   },
 
-  removeItems: (names: string[]): Promise<void> => AsyncStorage.multiRemove(names.map(place)),
-};
+  removeItems: (names) => AsyncStorage.multiRemove(names.map(place)),
+});

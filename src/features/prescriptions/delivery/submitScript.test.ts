@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
@@ -91,6 +92,18 @@ test('errors after a lost answer don’t refuse the order, which may be booked',
   await backEnd.control({ answer: [{ path, cut: 'after' }, busy, busy] });
   expect(await submitScript(order)).toMatch(/^We could not find out/);
   expect(await submitScript(order)).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
+
+test('an unanswered order is known again on a phone whose storage is full', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  const { setItem } = AsyncStorage;
+  AsyncStorage.setItem = () => Promise.reject(new Error('The disk is full'));
+  await backEnd.control({ answer: { path, cut: 'after', times: 2 } });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
+  expect(await submitScript(order)).toBeUndefined();
+  AsyncStorage.setItem = setItem;
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
