@@ -65,7 +65,7 @@ export function PharmacyList({ search, isMissed = false, onContinue }: PharmacyL
             <StepTitle>{appConstants.WhereWouldYouCollect}</StepTitle>
             {place ? (
               <NearYou
-                count={`${stores?.length ?? ''}${choiceTexts.StoresNearYou}`.trim()}
+                count={`${message ? '' : (stores?.length ?? '')}${choiceTexts.StoresNearYou}`.trim()}
                 place={place.length < 30 ? place : `${place.slice(0, 30)}...`}
                 onChange={change}
               />

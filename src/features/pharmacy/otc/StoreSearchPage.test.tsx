@@ -53,7 +53,10 @@ test('only the last place that was sought fills the list; a failure is no empty 
   await act(() => backEnd.control({ release: { name: 'first' } }));
   expect(screen.getAllByRole('radio').map((row) => row.props.accessibilityLabel)).toEqual(shown);
 
-  await backEnd.control({ answer: { path: '/stores', cut: 'before' } });
-  await seek('Claremont', 'Change');
-  await waitFor(() => expect(screen.getByText(/^Please try again/)).toBeOnTheScreen());
+  for (const path of ['/stores', '/geocode/json']) {
+    await backEnd.control({ answer: { path, cut: 'before' } });
+    await seek('Claremont', 'Change');
+    await waitFor(() => expect(screen.getByText(/^Please try again/)).toBeOnTheScreen());
+    expect(screen.queryByText('0 stores near you')).toBeNull();
+  }
 });

@@ -55,7 +55,8 @@ export function usePharmacySearch(current?: Store) {
       setChosen(undefined);
       await search(inTwoLines(description)[0], async () => {
         const place = await findPlace(description);
-        return place ? around(place) : { stores: [], message: choiceTexts.NoAddressThere };
+        if (place) return around(place);
+        return { stores: [], message: place === null ? choiceTexts.NoAddressThere : errorConstants.PleaseTryAgain };
       });
     },
   };
