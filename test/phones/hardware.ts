@@ -1,6 +1,7 @@
 import type { Script } from 'node:vm';
 import { Engine } from './engine';
 import { expo } from './expoModules';
+import { Keyboard } from './keyboard';
 import { type Edges, Layout, type Size } from './layout';
 import { nativeModules } from './nativeModules';
 import { type View, Views } from './views';
@@ -12,7 +13,14 @@ type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 /** A phone without a screen: it runs the app's release, lays out what the app draws, and tells it how that came out. */
 export class Hardware {
   readonly engine = new Engine();
-  readonly views = new Views(() => this.drawSoon());
+  readonly keyboard = new Keyboard(this);
+  readonly views = new Views(
+    () => this.drawSoon(),
+    (view, isFocused) => {
+      if (isFocused) this.keyboard.focus(view);
+      else if (view.tag === this.keyboard.field) this.keyboard.blur();
+    },
+  );
   /** What camera and home bar cover. */
   readonly edges: Edges = { top: 47, right: 0, bottom: 34, left: 0 };
   readonly store = new Map<string, string>();
@@ -83,6 +91,7 @@ export class Hardware {
   draw() {
     this.layout?.run(this.views);
     for (const view of this.views.all()) this.tellPlace(view);
+    this.keyboard.follow();
   }
 
   private call(module: string, method: string, ...given: unknown[]) {

@@ -65,7 +65,11 @@ export class Phone {
   /** Puts a finger on a control, moves it so far to the right or, below 0, to the left, and lets go. */
   async drag(name: string | RegExp, distance: number) {
     await pause(400); // as a person does: a window that is just closing still takes the touches
-    const { target, x, y } = await this.wait(() => this.reach(name), `No control ${name} can be pressed`);
+    return this.touch(name, isControl, distance);
+  }
+
+  private async touch(name: string | RegExp, isWanted: (view: View) => boolean, distance = 0) {
+    const { target, x, y } = await this.wait(() => this.reach(name, isWanted), `No control ${name} can be pressed`);
     const touch = { identifier: 0, pageX: x, pageY: y, locationX: x, locationY: y, target: target.tag, timestamp: 0 };
     this.tell(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     for (const part of distance ? [0.5, 1] : []) {
@@ -74,6 +78,7 @@ export class Phone {
     }
     const end = { ...touch, pageX: x + distance, timestamp: distance && 210 };
     this.tell(target, 'topTouchEnd', { ...end, touches: [], changedTouches: [end] });
+    if (!distance) this.hardware.keyboard.focus(target);
   }
 
   /** Moves the longest list or page in sight up, to show so much more of it. */
@@ -88,12 +93,14 @@ export class Phone {
 
   /** Types into the field of that label, in place of what stands there. The keyboard must leave the field in sight. */
   async type(label: string, text: string) {
-    const field = await this.wait(() => this.find(label, isField), `No field ${label} shows`);
-    this.tell(field, 'topFocus', {});
-    const keyboardTop = await this.moveKeyboard('Show');
-    await this.wait(() => this.isAbove(keyboardTop, field.tag), `The keyboard covers ${label}`);
+    const { keyboard } = this.hardware;
+    const hasCursor = (view: View) => view.tag === keyboard.field;
+    if (!this.find(label, hasCursor)) await this.touch(label, isField);
+    const field = await this.wait(
+      () => this.aboveKeyboard(this.find(label, hasCursor)),
+      `The keyboard covers ${label}`,
+    );
     this.tell(field, 'topChange', { text, eventCount: 1 });
-    await this.moveKeyboard('Hide');
   }
 
   /** Turns the picker that is open to a date; Android's is a whole dialog, which this confirms. */
@@ -170,28 +177,16 @@ export class Phone {
     );
   }
 
-  /** Shows or hides the keyboard, and says how far down it leaves the screen free. An iPhone also tells before it moves. */
-  private async moveKeyboard(change: 'Show' | 'Hide') {
-    const { width, height } = this.hardware.size;
-    const taken = change === 'Show' ? Math.round(height * 0.4) : 0;
-    const endCoordinates = { screenX: 0, screenY: height - taken, width, height: taken };
-    for (const time of this.system === 'ios' ? ['Will', 'Did'] : ['Did']) {
-      this.hardware.happens(`keyboard${time}${change}`, { duration: 0, easing: 'keyboard', endCoordinates });
-      await pause(50);
-    }
-    return height - taken;
-  }
-
-  /** Whether a field stands above that height, or the phone itself moves it there. */
-  private isAbove(height: number, tag: number) {
-    const { views } = this.hardware;
+  /** The field, if it stands above the keyboard, or the phone itself moves it there. */
+  private aboveKeyboard(field?: View) {
+    const { keyboard, views } = this.hardware;
     this.hardware.draw();
-    const field = views.newest(tag);
-    if (!field?.frame) return false;
-    if (field.frame.top >= 0 && field.frame.top + field.frame.height <= height) return true;
-    const path = views.pathTo(field);
-    if (this.system === 'android') this.scrollTo(field.frame, path); // as it does when a page shrinks
-    return path.some(({ props }) => props.automaticallyAdjustKeyboardInsets); // an iPhone does so where it is asked to
+    if (!field?.frame || !keyboard.isUp) return undefined;
+    if (field.frame.top >= 0 && field.frame.top + field.frame.height <= keyboard.top) return field;
+    // Android does so when a page shrinks, an iPhone where it leaves room for the keyboard.
+    const path = views.pathTo(field).filter(({ tag }) => this.system === 'android' || views.insets.has(tag));
+    this.scrollTo(field.frame, path);
+    return undefined;
   }
 
   private tell(view: View, event: string, payload: object) {
@@ -199,26 +194,28 @@ export class Phone {
   }
 
   /** The point at which a finger reaches the control, and the view that it touches there. */
-  private reach(name: string | RegExp) {
+  private reach(name: string | RegExp, isWanted: (view: View) => boolean) {
     this.hardware.draw();
-    const { roots } = this.hardware.views;
-    const control = this.find(name, isControl);
+    const { keyboard, views } = this.hardware;
+    const control = this.find(name, isWanted);
     if (!control?.frame) return undefined;
     const { x, y } = middleOf(control.frame);
-    const path = touchedAt(x, y, roots);
+    const path = y < keyboard.top ? touchedAt(x, y, views.roots) : [];
     const target = path.at(-1);
     if (target && path.includes(control)) return { target, x, y };
-    this.scrollTo(control.frame, this.hardware.views.pathTo(control));
+    this.scrollTo(control.frame, views.pathTo(control));
     return undefined;
   }
 
   private scrollTo(frame: Frame, path: View[]) {
-    const { views } = this.hardware;
+    const { keyboard, views } = this.hardware;
     for (const view of path) {
       if (!view.frame || !/ScrollView$/.test(view.name)) continue;
       const { x, y } = views.scrolled.get(view.tag) ?? { x: 0, y: 0 };
-      const [right, down] = [middleOf(frame).x - middleOf(view.frame).x, middleOf(frame).y - middleOf(view.frame).y];
-      views.scroll(view, x + right, y + down);
+      const { top, height } = view.frame;
+      const clear = middleOf({ ...view.frame, height: Math.min(height, keyboard.top - top) });
+      const wanted = middleOf(frame);
+      views.scroll(view, x + wanted.x - clear.x, y + wanted.y - clear.y);
     }
   }
 }

@@ -20,9 +20,12 @@ function* shown(views: readonly View[]): Generator<View> {
   }
 }
 
-/** The same for the whole phone: an open dialog window leaves nothing else in reach. */
+/** The same for the whole phone, behind an open dialog window too. */
+export const isShown = (roots: readonly View[]) => [...shown(roots)];
+
+/** What can be reached of it: an open dialog window leaves nothing else. */
 export function inSight(roots: readonly View[]): View[] {
-  const views = [...shown(roots)];
+  const views = isShown(roots);
   const dialog = views.find(isWindow);
   return dialog ? [...shown([dialog])] : views;
 }

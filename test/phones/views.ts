@@ -30,10 +30,16 @@ export class Views {
   roots: View[] = [];
   /** How far each scrolling view has moved, by its tag. */
   readonly scrolled = new Map<number, { x: number; y: number }>();
+  /** How much further than its content a view can be scrolled. */
+  readonly insets = new Map<number, number>();
   private listener: Listener = () => {};
   private priority = priorities.normal;
 
-  constructor(private readonly onChange: () => void) {}
+  constructor(
+    private readonly onChange: () => void,
+    /** The app gives a view the cursor, or takes it away. */
+    private readonly onFocus: (view: View, isFocused: boolean) => void,
+  ) {}
 
   tell(view: View, event: string, payload: object = {}) {
     // The app answers a finger or a key at once, before the next one comes.
@@ -71,7 +77,8 @@ export class Views {
     const { width = 0, height = 0 } = view.place ?? {};
     const size = { width: content?.place?.width ?? width, height: content?.place?.height ?? height };
     const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
-    const contentOffset = { x: within(x, size.width - width), y: within(y, size.height - height) };
+    const lowest = size.height - height + (this.insets.get(view.tag) ?? 0);
+    const contentOffset = { x: within(x, size.width - width), y: within(y, lowest) };
     this.scrolled.set(view.tag, contentOffset);
     const payload = { contentOffset, contentSize: size, layoutMeasurement: { width, height }, zoomScale: 1 };
     this.tell(view, 'topScroll', payload);
@@ -113,8 +120,7 @@ export class Views {
       if (!current) return;
       if (command === 'scrollTo') this.scroll(current, Number(first), Number(second));
       if (command === 'scrollToEnd') this.scroll(current, Number.MAX_VALUE, Number.MAX_VALUE);
-      if (command === 'focus') this.tell(current, 'topFocus', { target: view.tag });
-      if (command === 'blur') this.tell(current, 'topBlur', { target: view.tag });
+      if (command === 'focus' || command === 'blur') this.onFocus(current, command === 'focus');
     },
     measure: (view: View, callback: Measured) => {
       const { left, top, width, height } = this.newest(view.tag)?.frame ?? nowhere;

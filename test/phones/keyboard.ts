@@ -1,0 +1,82 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Hardware } from './hardware';
+import { inSight, isField, isShown } from './sight';
+import type { View } from './views';
+
+/** How much of the screen it takes. */
+const share = { android: 0.37, ios: 0.41 };
+
+/** Comes up when a field takes the cursor, and stays over whatever else shows until that field gives it away. */
+export class Keyboard {
+  /** The field that has the cursor, by its tag. */
+  field?: number;
+  isUp = false;
+  private clock?: NodeJS.Timeout;
+
+  constructor(private readonly phone: Hardware) {}
+
+  /** How far down it leaves the screen free. */
+  get top() {
+    const { system, size } = this.phone;
+    return Math.round(size.height * (this.isUp ? 1 - share[system] : 1));
+  }
+
+  focus(view: View) {
+    if (!isField(view) || view.props.editable === false || view.tag === this.field) return;
+    this.blur();
+    this.field = view.tag;
+    this.tell(view, 'topFocus');
+    this.moveSoon();
+  }
+
+  blur() {
+    const view = this.field && this.phone.views.newest(this.field);
+    this.field = undefined;
+    if (view) this.tell(view, 'topBlur');
+    this.moveSoon();
+  }
+
+  /** A field that is gone has no cursor. On Android a window without one takes the keyboard away from those behind it. */
+  follow() {
+    const { system, views } = this.phone;
+    if (!this.field) return;
+    const isThere = system === 'ios' ? isShown(views.roots) : inSight(views.roots);
+    if (!isThere.some(({ tag }) => tag === this.field)) this.blur();
+  }
+
+  private tell(view: View, event: string) {
+    this.phone.reply(() => this.phone.views.tell(view, event, { target: view.tag }));
+  }
+
+  /** From one field to the next it stays. */
+  private moveSoon() {
+    clearTimeout(this.clock);
+    this.clock = setTimeout(() => this.move(), 50);
+  }
+
+  /** An iPhone also tells before it moves. */
+  private async move() {
+    const isUp = this.field !== undefined;
+    if (isUp === this.isUp) return;
+    this.isUp = isUp;
+    const { system, size } = this.phone;
+    const endCoordinates = { screenX: 0, screenY: this.top, width: size.width, height: size.height - this.top };
+    const change = { duration: 0, easing: 'keyboard', endCoordinates };
+    if (system === 'ios') {
+      this.phone.happens(isUp ? 'keyboardWillShow' : 'keyboardWillHide', change);
+      this.makeRoom();
+      await pause(50);
+    }
+    this.phone.happens(isUp ? 'keyboardDidShow' : 'keyboardDidHide', change);
+  }
+
+  /** Where the app asks for it, an iPhone lets a page scroll on by as much as the keyboard covers of it. */
+  private makeRoom() {
+    const { views } = this.phone;
+    for (const view of views.all()) {
+      if (!view.props.automaticallyAdjustKeyboardInsets || !view.frame) continue;
+      views.insets.set(view.tag, Math.max(0, view.frame.top + view.frame.height - this.top));
+      this.phone.reply(() => views.scroll(view, 0, views.scrolled.get(view.tag)?.y ?? 0));
+    }
+  }
+}
