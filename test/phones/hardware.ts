@@ -14,13 +14,7 @@ type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 export class Hardware {
   readonly engine = new Engine();
   readonly keyboard = new Keyboard(this);
-  readonly views = new Views(
-    () => this.drawSoon(),
-    (view, isFocused) => {
-      if (isFocused) this.keyboard.focus(view);
-      else if (view.tag === this.keyboard.field) this.keyboard.blur();
-    },
-  );
+  readonly views = new Views(this);
   /** What camera and home bar cover. */
   readonly edges: Edges = { top: 47, right: 0, bottom: 34, left: 0 };
   readonly store = new Map<string, string>();
@@ -102,7 +96,7 @@ export class Hardware {
     );
   }
 
-  private drawSoon() {
+  drawSoon() {
     if (this.isDrawing) return;
     this.isDrawing = true;
     setTimeout(() => {

@@ -8,8 +8,8 @@ const share = { android: 0.37, ios: 0.41 };
 
 /** Comes up when a field takes the cursor, and stays over whatever else shows until that field gives it away. */
 export class Keyboard {
-  /** The field that has the cursor, by its tag. */
-  field?: number;
+  /** What has the cursor. */
+  private field?: View;
   isUp = false;
   private clock?: NodeJS.Timeout;
 
@@ -21,18 +21,20 @@ export class Keyboard {
     return Math.round(size.height * (this.isUp ? 1 - share[system] : 1));
   }
 
+  isFor = (view: View) => view.tag === this.field?.tag;
+
   focus(view: View) {
-    if (!isField(view) || view.props.editable === false || view.tag === this.field) return;
-    this.blur();
-    this.field = view.tag;
+    if (!isField(view) || view.props.editable === false || this.isFor(view)) return;
+    if (this.field) this.blur(this.field);
+    this.field = view;
     this.tell(view, 'topFocus');
     this.moveSoon();
   }
 
-  blur() {
-    const view = this.field && this.phone.views.newest(this.field);
+  blur(view: View) {
+    if (!this.isFor(view)) return;
     this.field = undefined;
-    if (view) this.tell(view, 'topBlur');
+    this.tell(view, 'topBlur');
     this.moveSoon();
   }
 
@@ -40,8 +42,8 @@ export class Keyboard {
   follow() {
     const { system, views } = this.phone;
     if (!this.field) return;
-    const isThere = system === 'ios' ? isShown(views.roots) : inSight(views.roots);
-    if (!isThere.some(({ tag }) => tag === this.field)) this.blur();
+    const shown = system === 'ios' ? isShown(views.roots) : inSight(views.roots);
+    if (!shown.some(this.isFor)) this.blur(this.field);
   }
 
   private tell(view: View, event: string) {

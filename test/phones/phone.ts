@@ -94,12 +94,9 @@ export class Phone {
   /** Types into the field of that label, in place of what stands there. The keyboard must leave the field in sight. */
   async type(label: string, text: string) {
     const { keyboard } = this.hardware;
-    const hasCursor = (view: View) => view.tag === keyboard.field;
-    if (!this.find(label, hasCursor)) await this.touch(label, isField);
-    const field = await this.wait(
-      () => this.aboveKeyboard(this.find(label, hasCursor)),
-      `The keyboard covers ${label}`,
-    );
+    if (!this.find(label, keyboard.isFor)) await this.touch(label, isField);
+    const inClear = () => this.aboveKeyboard(this.find(label, keyboard.isFor));
+    const field = await this.wait(inClear, `The keyboard covers ${label}`);
     this.tell(field, 'topChange', { text, eventCount: 1 });
   }
 

@@ -1,3 +1,5 @@
+import type { Hardware } from './hardware';
+
 /** What the app asked for: styles, texts, roles; a callback stands as true. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind of view has properties of its own
 export type Props = Record<string, any>;
@@ -35,11 +37,7 @@ export class Views {
   private listener: Listener = () => {};
   private priority = priorities.normal;
 
-  constructor(
-    private readonly onChange: () => void,
-    /** The app gives a view the cursor, or takes it away. */
-    private readonly onFocus: (view: View, isFocused: boolean) => void,
-  ) {}
+  constructor(private readonly phone: Hardware) {}
 
   tell(view: View, event: string, payload: object = {}) {
     // The app answers a finger or a key at once, before the next one comes.
@@ -83,7 +81,16 @@ export class Views {
     const payload = { contentOffset, contentSize: size, layoutMeasurement: { width, height }, zoomScale: 1 };
     this.tell(view, 'topScroll', payload);
     this.tell(view, 'topMomentumScrollEnd', payload);
-    this.onChange();
+    this.phone.drawSoon();
+  }
+
+  private obey({ tag }: View, command: string, [first, second]: unknown[]) {
+    const view = this.newest(tag);
+    if (!view) return;
+    if (command === 'scrollTo') this.scroll(view, Number(first), Number(second));
+    if (command === 'scrollToEnd') this.scroll(view, Number.MAX_VALUE, Number.MAX_VALUE);
+    if (command === 'focus') this.phone.keyboard.focus(view);
+    if (command === 'blur') this.phone.keyboard.blur(view);
   }
 
   /** What the app's renderer calls. A committed view never changes: the app clones it with other properties. */
@@ -110,18 +117,13 @@ export class Views {
     },
     completeRoot: (_root: number, views: View[]) => {
       this.roots = views;
-      this.onChange();
+      this.phone.drawSoon();
     },
     registerEventHandler: (listener: Listener) => {
       this.listener = listener;
     },
-    dispatchCommand: (view: View, command: string, [first, second]: unknown[] = []) => {
-      const current = this.newest(view.tag);
-      if (!current) return;
-      if (command === 'scrollTo') this.scroll(current, Number(first), Number(second));
-      if (command === 'scrollToEnd') this.scroll(current, Number.MAX_VALUE, Number.MAX_VALUE);
-      if (command === 'focus' || command === 'blur') this.onFocus(current, command === 'focus');
-    },
+    dispatchCommand: (view: View, command: string, given: unknown[] = []) =>
+      this.phone.reply(() => this.obey(view, command, given)),
     measure: (view: View, callback: Measured) => {
       const { left, top, width, height } = this.newest(view.tag)?.frame ?? nowhere;
       callback(0, 0, width, height, left, top);
