@@ -13,16 +13,27 @@ const unitless = new Set(['opacity', 'zIndex', 'scale', 'scaleX', 'scaleY']);
 const length = (value: unknown, name = '') =>
   typeof value === 'number' && !unitless.has(name) ? `${value}px` : `${value}`;
 
+export const edges = ['Top', 'Right', 'Bottom', 'Left'] as const;
 const corners = ['', 'TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'].map((corner) => `border${corner}Radius`);
 const kept = ['opacity', 'zIndex', 'textAlign', ...corners];
+
+type Edge = (typeof edges)[number];
+
+export const borderOf = (props: Props, edge: Edge): number => props[`border${edge}Width`] ?? props.borderWidth ?? 0;
+
+export const paddingOf = (props: Props, edge: Edge): number =>
+  props[`padding${edge}`] ??
+  props[/Top|Bottom/.test(edge) ? 'paddingVertical' : 'paddingHorizontal'] ??
+  props.padding ??
+  0;
 
 /** How a view looks, whatever its place. */
 export function looks(props: Props): Css {
   const css: Css = Object.fromEntries(kept.map((name) => [name, props[name]]));
   css.background = colour(props.backgroundColor);
   if (/hidden|scroll/.test(props.overflow)) css.overflow = 'hidden';
-  for (const edge of ['Top', 'Right', 'Bottom', 'Left']) {
-    const width = props[`border${edge}Width`] ?? props.borderWidth;
+  for (const edge of edges) {
+    const width = borderOf(props, edge);
     const line = colour(props[`border${edge}Color`] ?? props.borderColor) ?? 'black';
     if (width) css[`border${edge}`] = `${width}px ${props.borderStyle ?? 'solid'} ${line}`;
   }

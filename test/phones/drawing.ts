@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { chromium, type Route } from '@playwright/test';
 import { findChromium } from '../../scripts/setUp.mjs';
-import { letters, looks, styleText } from './css';
+import { borderOf, edges, letters, looks, paddingOf, styleText } from './css';
 import type { Hardware } from './hardware';
 import { isWindow } from './layout';
 import { isField, shownIn } from './sight';
@@ -17,7 +17,7 @@ export async function draw(phone: Hardware, file: string) {
   phone.draw();
   const answer = async (route: Route) => {
     const address = route.request().url();
-    if (address === files) return route.fulfill({ contentType: 'text/html', body: pageOf(phone.views) });
+    if (address === files) return route.fulfill({ contentType: 'text/html', body: pageOf(phone) });
     if (address.startsWith(files)) return route.fulfill({ path: address.slice(files.length) });
     const picture = await phone.fetch(address, {});
     const contentType = picture.headers.get('content-type') ?? '';
@@ -38,14 +38,16 @@ const fontFaces = Object.entries(fontFiles).map(
   ([name, file]) => `@font-face { font-family: '${name}'; src: url('${files}${file}'); }`,
 );
 
-const pageOf = ({ roots, scrolled }: Views) => `<!doctype html>
+const pageOf = ({ views: { roots, scrolled }, keyboard }: Hardware) => `<!doctype html>
 <meta charset="utf-8">
 <style>
 ${fontFaces.join('\n')}
 body { margin: 0; overflow: hidden; }
 div, img { position: absolute; box-sizing: border-box; }
+#keyboard { top: ${keyboard.top}px; width: 100%; height: 100%; z-index: 9999; background: #d0d3da; }
 </style>
-${roots.map((root) => drawn(root, scrolled)).join('')}`;
+${roots.map((root) => drawn(root, scrolled)).join('')}
+<div id="keyboard"></div>`;
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/"/g, '&quot;');
 
@@ -67,20 +69,23 @@ function drawn(view: View, scrolled: Views['scrolled'], distance = { x: 0, y: 0 
   if (name === 'RCTText') return box(paragraph(view), runsOf(view).map(span).join(''));
   if (isField(view)) {
     const text = String(props.text ?? props.defaultValue ?? '');
-    const indent = props.paddingLeft ?? props.paddingHorizontal ?? props.padding ?? 0;
     return box(
-      { ...letters(props), lineHeight: `${place.height}px`, paddingLeft: indent },
+      { ...letters(props), lineHeight: `${place.height}px`, paddingLeft: paddingOf(props, 'Left') },
       escaped(props.secureTextEntry ? '•'.repeat(text.length) : text),
     );
   }
   if (/ExpoImage$/.test(name)) return props.source?.[0] ? picture(pictureFile(props.source[0].uri)) : '';
   if (name.startsWith('RNSVGSvgView')) return picture(sourceOf(view), props.meetOrSlice === 1 ? 'cover' : undefined);
-  const inner = shownIn(view).map((child) => drawn(child, scrolled, scrolled.get(view.tag)));
+  const { x, y } = scrolled.get(view.tag) ?? { x: 0, y: 0 };
+  // A browser counts from the inner side of the border.
+  const inside = { x: x + borderOf(props, 'Left'), y: y + borderOf(props, 'Top') };
+  const inner = shownIn(view).map((child) => drawn(child, scrolled, inside));
   return box({}, inner.join(''));
 }
 
 const paragraph = (view: View) => ({
   ...letters(runsOf(view)[0]?.style ?? {}),
+  padding: edges.map((edge) => `${paddingOf(view.props, edge)}px`).join(' '),
   whiteSpace: view.props.numberOfLines === 1 ? 'pre' : 'pre-wrap',
   overflow: 'visible',
 });

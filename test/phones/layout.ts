@@ -1,4 +1,4 @@
-import { Edge, loadYoga, MeasureMode, type Node, PositionType, type Yoga } from 'yoga-layout/load';
+import { type Config, Edge, Errata, loadYoga, MeasureMode, type Node, PositionType, type Yoga } from 'yoga-layout/load';
 import { setStyles } from './styles';
 import { measureText } from './text';
 import type { Frame, View, Views } from './views';
@@ -15,11 +15,16 @@ const isSpinner = ({ name }: View) => /ProgressBar|ActivityIndicator/.test(name)
 
 /** Lays the app's views out with the phones' own engine, and says where in the window each one stands. */
 export class Layout {
+  private readonly config: Config;
+
   private constructor(
     private readonly yoga: Yoga,
     private readonly screen: Size,
     private readonly edges: Edges,
-  ) {}
+  ) {
+    this.config = yoga.Config.create();
+    this.config.setErrata(Errata.All); // as React Native does
+  }
 
   static create = async (screen: Size, edges: Edges) => new Layout(await loadYoga(), screen, edges);
 
@@ -47,7 +52,7 @@ export class Layout {
   }
 
   private nodeOf(view: View, edges: Edges, nodes: Map<View, Node>): Node {
-    const node = this.yoga.Node.create();
+    const node = this.yoga.Node.create(this.config);
     nodes.set(view, node);
     if (isSpinner(view)) {
       node.setWidth(36);

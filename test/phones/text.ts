@@ -54,7 +54,7 @@ export function measureText(view: View, limit: number) {
   let [lines, line, widest, lineHeight] = [1, 0, 0, 0];
   for (const { text, style } of runsOf(view)) {
     lineHeight = Math.max(lineHeight, lineHeightOf(style));
-    for (const part of text.split(/(\n|[^\S\n]+|(?<=-))/)) {
+    for (const part of text.split(/(\n|[^\S\n\u00A0]+|(?<=-))/)) {
       const width = part === '\n' ? 0 : widthOf(part, style);
       const isTooLong = line > 0 && part.trim() !== '' && line + width > limit + 0.5;
       if (part === '\n' || isTooLong) {
