@@ -11,7 +11,7 @@ export class Keyboard {
   /** What has the cursor. */
   private field?: View;
   isUp = false;
-  private clock?: NodeJS.Timeout;
+  private rising?: NodeJS.Timeout;
 
   constructor(private readonly phone: Hardware) {}
 
@@ -25,17 +25,23 @@ export class Keyboard {
 
   focus(view: View) {
     if (!isField(view) || view.props.editable === false || this.isFor(view)) return;
-    if (this.field) this.blur(this.field);
+    if (this.field) this.tell(this.field, 'topBlur');
     this.field = view;
     this.tell(view, 'topFocus');
-    this.moveSoon();
+    clearTimeout(this.rising);
+    this.rising = setTimeout(() => this.move(true), 50);
   }
 
   blur(view: View) {
-    if (!this.isFor(view)) return;
+    if (this.isFor(view)) this.leave();
+  }
+
+  leave() {
+    if (!this.field) return;
+    this.tell(this.field, 'topBlur');
     this.field = undefined;
-    this.tell(view, 'topBlur');
-    this.moveSoon();
+    clearTimeout(this.rising);
+    if (this.isUp) this.move(false);
   }
 
   /** A field that is gone has no cursor. On Android a window without one takes the keyboard away from those behind it. */
@@ -43,26 +49,20 @@ export class Keyboard {
     const { system, views } = this.phone;
     if (!this.field) return;
     const shown = system === 'ios' ? isShown(views.roots) : inSight(views.roots);
-    if (!shown.some(this.isFor)) this.blur(this.field);
+    if (!shown.some(this.isFor)) this.leave();
   }
 
   private tell(view: View, event: string) {
-    this.phone.reply(() => this.phone.views.tell(view, event, { target: view.tag }));
+    this.phone.views.tell(view, event, { target: view.tag });
   }
 
-  /** From one field to the next it stays. */
-  private moveSoon() {
-    clearTimeout(this.clock);
-    this.clock = setTimeout(() => this.move(), 50);
-  }
-
-  /** An iPhone also tells before it moves. */
-  private async move() {
-    const isUp = this.field !== undefined;
-    if (isUp === this.isUp) return;
+  /** An iPhone also tells before it moves, and again for each field. Android counts the height from its own bar. */
+  private async move(isUp: boolean) {
+    const { system, size, edges } = this.phone;
+    if (isUp === this.isUp && system === 'android') return;
     this.isUp = isUp;
-    const { system, size } = this.phone;
-    const endCoordinates = { screenX: 0, screenY: this.top, width: size.width, height: size.height - this.top };
+    const height = Math.max(0, size.height - this.top - (system === 'android' ? edges.bottom : 0));
+    const endCoordinates = { screenX: 0, screenY: this.top, width: size.width, height };
     const change = { duration: 0, easing: 'keyboard', endCoordinates };
     if (system === 'ios') {
       this.phone.happens(isUp ? 'keyboardWillShow' : 'keyboardWillHide', change);
@@ -78,7 +78,7 @@ export class Keyboard {
     for (const view of views.all()) {
       if (!view.props.automaticallyAdjustKeyboardInsets || !view.frame) continue;
       views.insets.set(view.tag, Math.max(0, view.frame.top + view.frame.height - this.top));
-      this.phone.reply(() => views.scroll(view, 0, views.scrolled.get(view.tag)?.y ?? 0));
+      views.scroll(view, 0, views.scrolled.get(view.tag)?.y ?? 0);
     }
   }
 }

@@ -78,7 +78,7 @@ export class Phone {
     }
     const end = { ...touch, pageX: x + distance, timestamp: distance && 210 };
     this.tell(target, 'topTouchEnd', { ...end, touches: [], changedTouches: [end] });
-    if (!distance) this.hardware.keyboard.focus(target);
+    if (!distance) this.run(() => this.hardware.keyboard.focus(target));
   }
 
   /** Moves the longest list or page in sight up, to show so much more of it. */
@@ -180,9 +180,9 @@ export class Phone {
     this.hardware.draw();
     if (!field?.frame || !keyboard.isUp) return undefined;
     if (field.frame.top >= 0 && field.frame.top + field.frame.height <= keyboard.top) return field;
-    // Android does so when a page shrinks, an iPhone where it leaves room for the keyboard.
-    const path = views.pathTo(field).filter(({ tag }) => this.system === 'android' || views.insets.has(tag));
-    this.scrollTo(field.frame, path);
+    // Android moves it into what the app has left of a page, an iPhone where the app leaves that to the phone.
+    const movable = ({ tag }: View) => this.system === 'android' || views.insets.has(tag);
+    this.scrollTo(field.frame, views.pathTo(field).filter(isScrolling).filter(movable));
     return undefined;
   }
 
@@ -200,21 +200,28 @@ export class Phone {
     const path = y < keyboard.top ? touchedAt(x, y, views.roots) : [];
     const target = path.at(-1);
     if (target && path.includes(control)) return { target, x, y };
-    this.scrollTo(control.frame, views.pathTo(control));
+    const around = views.pathTo(control).filter(isScrolling);
+    // Some pages close the keyboard when they are moved by a finger: an iPhone's by themselves, Android's from the app.
+    for (const view of around) this.tell(view, 'topScrollBeginDrag', {});
+    if (around.some(({ props }) => props.keyboardDismissMode === 'on-drag')) this.run(() => keyboard.leave());
+    this.scrollTo(control.frame, around, keyboard.top);
     return undefined;
   }
 
-  private scrollTo(frame: Frame, path: View[]) {
-    const { keyboard, views } = this.hardware;
+  /** Moves what scrolls around a frame until that stands in its middle, or in the middle of what lies above `end`. */
+  private scrollTo(frame: Frame, path: View[], end = Number.POSITIVE_INFINITY) {
+    const { views } = this.hardware;
     for (const view of path) {
-      if (!view.frame || !/ScrollView$/.test(view.name)) continue;
+      if (!view.frame) continue;
       const { x, y } = views.scrolled.get(view.tag) ?? { x: 0, y: 0 };
-      const { top, height } = view.frame;
-      const clear = middleOf({ ...view.frame, height: Math.min(height, keyboard.top - top) });
+      const height = Math.min(view.frame.height - (views.insets.get(view.tag) ?? 0), end - view.frame.top);
+      const clear = middleOf({ ...view.frame, height });
       const wanted = middleOf(frame);
       views.scroll(view, x + wanted.x - clear.x, y + wanted.y - clear.y);
     }
   }
 }
+
+const isScrolling = ({ name }: View) => /ScrollView$/.test(name);
 
 const middleOf = ({ left, top, width, height }: Frame) => ({ x: left + width / 2, y: top + height / 2 });

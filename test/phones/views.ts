@@ -95,13 +95,11 @@ export class Views {
 
   /** What the app's renderer calls. A committed view never changes: the app clones it with other properties. */
   readonly manager = {
-    createNode: (tag: number, name: string, _root: number, props: Props, handle: object): View => ({
-      tag,
-      name,
-      props: props ?? {},
-      children: [],
-      handle,
-    }),
+    createNode: (tag: number, name: string, _root: number, props: Props, handle: object): View => {
+      const view = { tag, name, props: props ?? {}, children: [], handle };
+      if (props?.autoFocus) this.phone.reply(() => this.obey(view, 'focus', []));
+      return view;
+    },
     cloneNode: (view: View) => copy(view),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => copy(view, {}, children),
     cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),

@@ -32,4 +32,4 @@ export function NewPasswordFields({ current, password, confirmation, onSubmit }:
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: heightPx(10) } });
+const styles = StyleSheet.create({ fields: { alignSelf: 'stretch', gap: heightPx(10) } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { DatePicker, isOwnDialog } from '../../platform/datePicker';
@@ -20,8 +20,10 @@ type DateModalProps = {
 };
 
 /** Asks for a date; undefined when the customer left without one. */
-export const askDate = (question: Omit<DateModalProps, 'onConfirm' | 'onCancel'>) =>
-  openSheet<Date>((answer) => <DateModal {...question} onConfirm={answer} onCancel={() => answer()} />);
+export function askDate(question: Omit<DateModalProps, 'onConfirm' | 'onCancel'>) {
+  if (isOwnDialog) Keyboard.dismiss(); // it would come back after the dialog
+  return openSheet<Date>((answer) => <DateModal {...question} onConfirm={answer} onCancel={() => answer()} />);
+}
 
 function DateModal({ label, value, minimumDate, maximumDate, onConfirm, onCancel }: DateModalProps) {
   const [start] = useState(() => within(value, minimumDate, maximumDate));

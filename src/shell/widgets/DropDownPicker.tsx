@@ -1,6 +1,7 @@
 import { type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   type ColorValue,
+  Keyboard,
   Platform,
   ScrollView,
   type StyleProp,
@@ -72,7 +73,9 @@ export function DropDownPicker({
   const toggle = guarded(() => {
     setIsOpen(!isOpen);
     setMarked(menuData.indexOf(shown));
-    if (Platform.OS === 'web') input.current?.focus(); // for the arrow keys
+    // A browser's arrow keys need the field; the keyboard of a phone would cover the list.
+    if (Platform.OS === 'web') input.current?.focus();
+    else Keyboard.dismiss();
     if (type !== 'province') return;
     if (isOpen) setValue?.(value);
     else onPress?.();
@@ -125,13 +128,7 @@ export function DropDownPicker({
       </InputFieldLabelIcon>
       {isOpen && (
         <View style={[styles.menu, menuStyle]} ref={scrollToMenu}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            nestedScrollEnabled
-            id={id}
-            role={'listbox' as 'list'}
-            aria-label={title}
-          >
+          <ScrollView nestedScrollEnabled id={id} role={'listbox' as 'list'} aria-label={title}>
             {menuData.map((option, index) => (
               <Touchable
                 key={option}

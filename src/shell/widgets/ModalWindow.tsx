@@ -11,6 +11,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { Keyboard, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { onBackFromWindow } from '../../platform/browserHistory';
 import { TopWindow, type TopWindowProps } from '../../platform/TopWindow';
@@ -64,6 +65,11 @@ export function ModalWindow({ children, ...props }: Omit<TopWindowProps, 'isLeav
     if (answersBack) change({ newest: id });
     return () => change({ windows: overlays.windows.filter((other) => other !== id) });
   }, [id, answersBack, isLeaving]);
+
+  // An iPhone's keyboard would cover the window, and Android's come back once that is closed.
+  useLayoutEffect(() => {
+    if (answersBack && Platform.OS !== 'web') Keyboard.dismiss();
+  }, [answersBack]);
 
   const goBack = useEffectEvent(() => props.onBack?.());
   useEffect(() => {

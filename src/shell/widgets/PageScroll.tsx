@@ -1,13 +1,14 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { useKeyboard } from '../useKeyboardShown';
 import { useMessageRoom } from './keptClear';
 
 /**
- * Scrolls a page whose content may be longer than the screen. While a message floats at the bottom, the page goes on
- * below its content, so that the last control can be scrolled out from under it.
+ * Scrolls a page whose content may be longer than the screen. While the keyboard or a message covers its bottom, the page
+ * goes on below its content, so that the last control can be scrolled out from under that.
  */
 export function PageScroll({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
-  const room = useMessageRoom();
+  const room = useMessageRoom() + useKeyboard();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" {...props}>
       {children}

@@ -5,6 +5,7 @@ import { appConstants } from '../../core/appConstants';
 import { imageConstants } from '../../core/imageConstants';
 import { usePalette } from '../colorThemes';
 import { fontPx, heightPx, widthPx } from '../sizing';
+import { useKeyboard } from '../useKeyboardShown';
 import { useClearance, useFloating } from './keptClear';
 import { useSpoken } from './LiveRegion';
 import { Mask } from './Mask';
@@ -93,10 +94,11 @@ type ToastPlace = {
 function Appearing({ top, ownPlace, window, children }: ToastPlace & { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<View>(null);
+  const covered = Math.max(bottom, useKeyboard());
   const clearance = useClearance(view);
   const onLayout = useFloating();
   const isInColumn = useContext(WindowContext) === window && ownPlace !== undefined;
-  const floating = [styles.place, top ? { top } : { bottom: heightPx(20) + bottom + clearance }];
+  const floating = [styles.place, top ? { top } : { bottom: heightPx(20) + covered + clearance }];
   return (
     <Animated.View
       ref={view}

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
-import { Keyboard, Platform } from 'react-native';
 import { errorConstants } from '../../core/errorConstants';
 import { navigationRef } from '../../core/navigationRef';
 import { sameSignIn } from '../../core/signIn';
@@ -40,7 +39,6 @@ function subscribe(host: () => void) {
  * What is drawn has no parent that would draw it again: state that changes belongs into it.
  */
 export function openSheet<Answer>(draw: (answer: (value?: Answer) => void) => ReactNode): Promise<Answer | undefined> {
-  if (Platform.OS !== 'web') Keyboard.dismiss(); // there the field gets the focus back
   return new Promise((resolve) => {
     const id = ++opened;
     const answer = (value?: Answer) => {

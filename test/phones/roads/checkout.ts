@@ -16,6 +16,10 @@ export default async function checkout(phone: Phone) {
   await fillAddress(phone, '5 Long Street');
   await phone.press('Confirm');
   await phone.see('5 Long Street, Gardens');
+  await phone.press('Add special instructions');
+  await phone.type('Special instructions', 'Please ring twice');
+  await phone.press('Save instructions');
+  await phone.see('Please ring twice');
   await phone.press('Continue');
   await phone.see('R250.00');
   await phone.press('Continue to payment');

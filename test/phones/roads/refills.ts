@@ -12,11 +12,15 @@ export default async function refills(phone: Phone) {
   await phone.press('Order now');
   await phone.press('Yes, claim from medical aid');
   await phone.see(/^Good News!/);
+  await phone.press('Change');
+  await phone.type('Search', 'Green Point');
+  await phone.press(/20 Main Road/);
+  await phone.see(/^Good News!/);
   await phone.press('Pay using card on delivery');
   await phone.press('Continue');
   await phone.see('We are processing your medication order.');
   await phone.press('Your order details');
-  await phone.see('Halwen Sea Point');
+  await phone.see('Halwen Green Point');
   await phone.press('Your order details'); // lays the sheet down again
   await phone.seeNoMore('Scripts submitted');
   await phone.press('Close');

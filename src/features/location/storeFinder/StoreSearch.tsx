@@ -47,7 +47,11 @@ export function StoreSearch({ search, near, type, submit, closeSearch, tabs, chi
         </TextLink>
       </View>
       {tabs}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.found}
+      >
         <Text role="heading" style={styles.heading}>
           {`${appConstants.StoresNear} ${near}`}
         </Text>
