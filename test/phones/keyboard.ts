@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Hardware } from './hardware';
-import { inSight, isField, isShown } from './sight';
+import { inSight, isField, allShown } from './sight';
 import type { View } from './views';
 
 /** How much of the screen it takes. */
@@ -44,11 +44,20 @@ export class Keyboard {
     if (this.isUp) this.move(false);
   }
 
+  /** Its return key: the field says what that does. */
+  enter() {
+    const field = this.field && this.phone.views.newest(this.field.tag);
+    if (!field) return;
+    const { submitBehavior, text } = field.props;
+    if (submitBehavior !== 'newline') this.phone.views.tell(field, 'topSubmitEditing', { target: field.tag, text });
+    if (submitBehavior === 'blurAndSubmit') this.leave();
+  }
+
   /** A field that is gone has no cursor. On Android a window without one takes the keyboard away from those behind it. */
   follow() {
     const { system, views } = this.phone;
     if (!this.field) return;
-    const shown = system === 'ios' ? isShown(views.roots) : inSight(views.roots);
+    const shown = system === 'ios' ? allShown(views.roots) : inSight(views.roots);
     if (!shown.some(this.isFor)) this.leave();
   }
 

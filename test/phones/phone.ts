@@ -100,6 +100,9 @@ export class Phone {
     this.tell(field, 'topChange', { text, eventCount: 1 });
   }
 
+  /** Presses the keyboard's return key. */
+  enter = () => this.run(() => this.hardware.keyboard.enter());
+
   /** Turns the picker that is open to a date; Android's is a whole dialog, which this confirms. */
   async pickDate(date: Date) {
     const picked = { timestamp: date.getTime(), utcOffset: -date.getTimezoneOffset() };
@@ -113,8 +116,12 @@ export class Phone {
     }
   }
 
-  /** Android's Back; an iPhone has only the app's own. */
-  back = () => this.hardware.happens('hardwareBackPress');
+  /** Android's Back, which closes the keyboard first; an iPhone has only the app's own. */
+  back() {
+    const { keyboard } = this.hardware;
+    if (keyboard.isUp) this.run(() => keyboard.leave());
+    else this.hardware.happens('hardwareBackPress');
+  }
 
   /** Waits until the phone has closed the app, and says why. */
   closes = () => this.wait(() => this.hardware.closed, 'The app stays open');
@@ -201,7 +208,7 @@ export class Phone {
     const target = path.at(-1);
     if (target && path.includes(control)) return { target, x, y };
     const around = views.pathTo(control).filter(isScrolling);
-    // Some pages close the keyboard when they are moved by a finger: an iPhone's by themselves, Android's from the app.
+    // Some pages close the keyboard when a finger moves them: an iPhone sees to that itself, on Android the app does.
     for (const view of around) this.tell(view, 'topScrollBeginDrag', {});
     if (around.some(({ props }) => props.keyboardDismissMode === 'on-drag')) this.run(() => keyboard.leave());
     this.scrollTo(control.frame, around, keyboard.top);

@@ -20,12 +20,12 @@ function* shown(views: readonly View[]): Generator<View> {
   }
 }
 
-/** The same for the whole phone, behind an open dialog window too. */
-export const isShown = (roots: readonly View[]) => [...shown(roots)];
+/** The same for the whole phone, also behind an open dialog window. */
+export const allShown = (roots: readonly View[]) => [...shown(roots)];
 
 /** What can be reached of it: an open dialog window leaves nothing else. */
 export function inSight(roots: readonly View[]): View[] {
-  const views = isShown(roots);
+  const views = allShown(roots);
   const dialog = views.find(isWindow);
   return dialog ? [...shown([dialog])] : views;
 }

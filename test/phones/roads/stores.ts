@@ -13,7 +13,7 @@ export default async function stores(phone: Phone) {
   await phone.press('Show 10 stores'); // lays the list down again
   await phone.press('Search for a store');
   await phone.type('Search for a store', 'Green');
-  await phone.press('Search');
+  phone.enter();
   await phone.seeNoMore(/Halwen Claremont/);
   await phone.see(/Halwen Green Point/);
   assert.deepEqual(
