@@ -113,7 +113,7 @@ function useChange({ sku, count, otcFlag, type, loaderHandle, loaderHandleFuncti
       return left;
     };
     if (!(await requireSignIn())) return undefined;
-    if (step > 0) await beforeFirstAdd();
+    if (step > 0 && !(await beforeFirstAdd())) return undefined;
     if (loaderHandle) loaderHandleFunction?.();
     return await (loaderHandle || type === 'Cart' ? run() : withLoader(run));
   };

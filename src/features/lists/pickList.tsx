@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { appConstants } from '../../core/appConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { imageConstants } from '../../core/imageConstants';
+import { sameSignIn } from '../../core/signIn';
 import { askName } from '../../shell/widgets/askName';
 import { LeadingRow } from '../../shell/widgets/LeadingRow';
 import { openSheet, withLoader } from '../../shell/widgets/openSheet';
@@ -22,7 +23,9 @@ type PickListOptions = {
 
 /** Asks for one of the customer's lists, or for the name of a new one; undefined when she chooses none. */
 export async function pickList(options: PickListOptions): Promise<ListChoice | undefined> {
+  const isSame = await sameSignIn();
   const lists = await withLoader(loadLists);
+  if (!(await isSame())) return undefined;
   if (lists) return openSheet<ListChoice>((choose) => <MoveListOverlay {...options} lists={lists} onChoose={choose} />);
   showToast({ message: errorConstants.PleaseTryAgainComeBackLater });
 }
