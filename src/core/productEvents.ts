@@ -4,6 +4,7 @@ import { TrackError } from '../platform/trackError';
 import { apiConstants } from './apiConstants';
 import type { ProductFacts } from './eventListener';
 import { getService } from './services';
+import { sameSignIn } from './signIn';
 
 type ProductEvent = 'logAddToWishlist' | 'logAddToCart' | 'logRemoveFromCart' | 'logViewItem';
 
@@ -40,9 +41,10 @@ export async function getProductItem(productCode: string, event: ProductEvent, k
 }
 
 async function lookUp(productCode: string): Promise<ProductFacts | undefined> {
+  const isSame = await sameSignIn(); // the next customer has done nothing with it
   const path = apiConstants.PDPUrl + encodeURIComponent(productCode);
   const answer = await onlyShown(getService.serviceCall<ProductFacts>(path, {}, true));
-  return answer.fetch_status === 'Fail' ? undefined : answer;
+  return answer.fetch_status === 'Fail' || !(await isSame()) ? undefined : answer;
 }
 
 /** Few enough to be kept: a page's product brings its reviews and texts along. */

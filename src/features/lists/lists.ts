@@ -154,8 +154,9 @@ function listService(isSame: () => Promise<boolean>) {
     if (!(await isSame())) return false;
     const answer = await service.serviceCall<{ code?: string }>(apiConstants.ListModifyUrl + path, {}, true);
     changes++;
+    if (!(await isSame())) return false;
     if (answer.fetch_status !== 'Fail') return answer.code === '00';
-    const lists = (await isSame()) && (await askLists());
+    const lists = await askLists();
     return !!lists && isMade(lists);
   };
   const find = (lists: ShoppingList[], listId: string) => lists.find((list) => list.listId === listId);

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { eventListener } from '../../core/eventListener';
 import { getProductItem } from '../../core/productEvents';
+import { sameSignIn } from '../../core/signIn';
 import type { AppState } from '../../core/store';
 import { useReading } from '../../shell/useReading';
 import { loadProduct } from './product';
@@ -9,8 +10,9 @@ import { loadProduct } from './product';
 export function useProduct(productCode: string) {
   const destination = useSelector((state: AppState) => state.upfrontData);
   const read = async () => {
+    const isSame = await sameSignIn();
     const product = await loadProduct(productCode);
-    if (product) {
+    if (product && (await isSame())) {
       eventListener.viewItem(product);
       getProductItem(productCode, 'logViewItem', product);
     }
