@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { navigationRef } from '../../core/navigationRef';
+import { sameSignIn } from '../../core/signIn';
 import { heightPx } from '../sizing';
 import { PlainToast, ToastBar, type ToastBarProps } from './ToastMessage';
 
@@ -19,6 +20,8 @@ type GlobalToast = {
   id: number;
   /** The page that it goes with. */
   page?: string;
+  /** Asks whether whom it was meant for is still there: it may name a list of theirs. */
+  isSame: ReturnType<typeof sameSignIn>;
   text1: string;
   text2?: string;
   hideTime?: number;
@@ -43,8 +46,12 @@ function subscribe(host: () => void) {
 
 const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-const closeLeft = () => {
-  if (shown?.page && shown.page !== currentPage()) change();
+const closeLeft = async () => {
+  const toast = shown;
+  if (!toast) return;
+  if (toast.page && toast.page !== currentPage()) return change();
+  const isSame = await toast.isSame;
+  if (!(await isSame()) && toast === shown) change();
 };
 
 /** Shows a message above whatever screen is open; a new one takes the place of the last. */
@@ -54,7 +61,8 @@ export function showToast({ message, actionText, onPress, hideTime, isOfPage, ..
     change();
   };
   const page = isOfPage ? currentPage() : undefined;
-  change({ id: ++count, page, text1: message, text2: actionText, hideTime, onPress: press, props });
+  const isSame = sameSignIn();
+  change({ id: ++count, page, isSame, text1: message, text2: actionText, hideTime, onPress: press, props });
 }
 
 /** Takes the message away before its time, when something new begins. */
