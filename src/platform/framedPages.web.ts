@@ -7,14 +7,16 @@ export const pageOpens = () => {
   haveOpened = true;
 };
 
+/** A message that is being read, a loader, or a field of the sign-in pages that the next customer has begun to fill in. */
+const inUse = '[role=dialog], [role=alert], input:is(:focus, :user-valid)';
+
 /**
  * Takes away what pages in frames have stored of the customer who leaves. Where the browser keeps it apart
- * (`WebFrame.web.tsx`) it ends with the browser's page, which therefore loads anew as soon as the customer has read what
- * the sign-in page says.
+ * (`WebFrame.web.tsx`) it ends with the browser's page, which therefore loads anew as soon as nobody would lose anything
+ * by that.
  */
 export function forgetPages() {
   if (!haveOpened) return;
-  const isReading = () => document.querySelector('[role=dialog], [role=alert]') !== null;
-  const look = () => (isReading() ? setTimeout(look, 100) : reloadPage());
-  setTimeout(look, 1000); // by then it shows
+  const look = () => (document.querySelector(inUse) ? setTimeout(look, 100) : reloadPage());
+  setTimeout(look, 1000); // by then the sign-in page shows
 }

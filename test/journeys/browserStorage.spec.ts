@@ -25,31 +25,39 @@ test('a customer who signs out in one tab is gone from the others', async ({ pag
   await expect(page.getByLabel('Email/Perkline/Cell Phone')).toBeVisible();
 });
 
-test('a page inside the app knows nothing of the customer who has signed out', async ({ page, signIn }) => {
-  const body = `<script>
-    document.write('Last here: ' + (localStorage.name ?? (document.cookie || 'nobody')));
-    localStorage.name = document.cookie = 'Thandi';
-  </script>`;
-  await page.route('**/pages/booking', (route) => route.fulfill({ contentType: 'text/html', body }));
-  const openBookings = () => page.getByRole('link', { name: 'My Bookings' }).click();
-  const bookings = page.frameLocator('iframe');
+for (const next of ['waits', 'types at once']) {
+  test(`a page inside the app knows nothing of who has signed out, and the next one ${next}`, async ({
+    page,
+    signIn,
+  }) => {
+    const body = `<script>
+      document.write('Last here: ' + (localStorage.name ?? (document.cookie || 'nobody')));
+      localStorage.name = document.cookie = 'Thandi';
+    </script>`;
+    await page.route('**/pages/booking', (route) => route.fulfill({ contentType: 'text/html', body }));
+    const openBookings = () => page.getByRole('link', { name: 'My Bookings' }).click();
+    const bookings = page.frameLocator('iframe');
 
-  await signIn('thandi');
-  await openBookings();
-  await expect(bookings.getByText('Last here: nobody')).toBeVisible();
-  await page.goBack();
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByRole('button', { name: "Yes, I'm sure" }).click();
-  await expect(page.getByText('Signed out')).toBeVisible();
-  await page.waitForEvent('load'); // when that has been read
+    await signIn('thandi');
+    await openBookings();
+    await expect(bookings.getByText('Last here: nobody')).toBeVisible();
+    await page.goBack();
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('button', { name: "Yes, I'm sure" }).click();
+    await expect(page.getByText('Signed out')).toBeVisible();
+    const isNew = page.waitForEvent('load');
+    await (next === 'waits' ? isNew : page.getByRole('button', { name: 'Close' }).click());
 
-  const name = page.getByLabel('Email/Perkline/Cell Phone');
-  await expect(name).toHaveValue('thandi@example.com');
-  await name.fill('pieter@example.com');
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByLabel('Password').fill('Perkline#1');
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await openBookings();
-  await expect(bookings.getByText('Last here: nobody')).toBeVisible();
-});
+    const name = page.getByLabel('Email/Perkline/Cell Phone');
+    await expect(name).toHaveValue('thandi@example.com');
+    await name.fill('');
+    await name.pressSequentially('pieter@example.com', { delay: 80 }); // as people type
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByLabel('Password').fill('Perkline#1');
+    await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+    await isNew;
+    await openBookings();
+    await expect(bookings.getByText('Last here: nobody')).toBeVisible();
+  });
+}
