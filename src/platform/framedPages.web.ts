@@ -7,8 +7,11 @@ export const pageOpens = () => {
   haveOpened = true;
 };
 
-/** A message that is being read, a loader, or a field of the sign-in pages that the next customer has begun to fill in. */
+/** A message that is being read, a loader, or a field of the sign-in page that the next customer has begun to fill in. */
 const inUse = '[role=dialog], [role=alert], input:is(:focus, :user-valid)';
+
+/** Whether the page would come back as it is: it has no other one beneath it (`browserHistory.web.ts`). */
+const isSameAnew = () => !history.state?.place && !document.querySelector(inUse);
 
 /**
  * Takes away what pages in frames have stored of the customer who leaves. Where the browser keeps it apart
@@ -17,6 +20,6 @@ const inUse = '[role=dialog], [role=alert], input:is(:focus, :user-valid)';
  */
 export function forgetPages() {
   if (!haveOpened) return;
-  const look = () => (document.querySelector(inUse) ? setTimeout(look, 100) : reloadPage());
+  const look = () => (isSameAnew() ? reloadPage() : setTimeout(look, 100));
   setTimeout(look, 1000); // by then the sign-in page shows
 }
