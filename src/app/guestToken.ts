@@ -1,19 +1,15 @@
+import { renewDeviceToken } from '../features/auth/deviceToken';
 import { delay } from '../platform/delay';
 
-let renewal: Promise<void> | undefined;
+let renewal: Promise<unknown> | undefined;
 
 /**
  * Gets the phone a token of its own, which the back end wants to see from visitors, too: once for all who ask meanwhile.
  * On a slow network they go on without it after a few seconds.
  */
-export function getGuestToken(): Promise<void> {
-  renewal ??= renew().finally(() => {
+export function getGuestToken() {
+  renewal ??= Promise.race([renewDeviceToken(), delay(4000)]).finally(() => {
     renewal = undefined;
   });
   return renewal;
-}
-
-async function renew() {
-  const { renewDeviceToken } = await import('../features/auth/deviceToken');
-  await Promise.race([renewDeviceToken(), delay(4000)]);
 }
