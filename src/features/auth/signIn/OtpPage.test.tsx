@@ -128,6 +128,13 @@ describe('a signed-in customer confirms', () => {
     });
   });
 
+  test('a new number, and hears of it though the answer was lost', async () => {
+    const backEnd = await openFor({ label: 'Alternate number', value: '0825550112' }, { mobileNo: '0825550112' });
+    await backEnd.control({ answer: { path: '/updateUserProfile', cut: 'after' } });
+    enterPin();
+    await waitFor(() => expect(openRoute()?.name).toBe('EditProfilePage'));
+  });
+
   test('a new address, signs in anew and finds it on the sign-in page', async () => {
     const backEnd = await openFor({ label: 'Email address', value: 'New@Example.com' }, { emailId: 'new@example.com' });
     enterPin();

@@ -1,4 +1,5 @@
 import { apiConstants } from '../../../core/apiConstants';
+import { getCustomerDetails } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
 import { leaveAccount } from '../../../core/leaveAccount';
@@ -41,11 +42,24 @@ const newContact = {
   'Alternate number': (value: string) => ({ alternateCellNumber: value, emailId: null }),
 };
 
+/** Where the phone keeps each contact of the profile. */
+const contactKeys = {
+  'Email address': dBConstants.UserEmail,
+  'Cell number': dBConstants.MobileNumber,
+  'Alternate number': dBConstants.AlternativeMobileNumber,
+};
+
+/** After a lost answer the profile tells whether the contact is the new one: the PIN is used up then. */
+async function isChanged({ label, value }: ContactChange) {
+  await getCustomerDetails();
+  return (await Utility.getSecureValue(contactKeys[label])) === value.toLowerCase();
+}
+
 const contactChange = ({ label, value }: ContactChange): Mode => ({
   async confirm({ token }, otp) {
     const contact = newContact[label](value);
     const refusal = await updateProfile({ token, otp, ...contact });
-    if (refusal) return { refusal };
+    if (refusal && !(await isChanged({ label, value }))) return { refusal };
     if (contact.emailId) {
       await Utility.setSecureValue(dBConstants.UserEmail, contact.emailId); // the sign-in page offers it
       await leaveAccount({ saysSo: false }); // the customer knows why: the new address signs in from now on
