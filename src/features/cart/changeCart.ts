@@ -17,12 +17,12 @@ import {
 } from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
+import { inCustomersTurn } from '../../core/inCustomersTurn';
 import { type Answered, fetchFail, type ServiceAnswer } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { uuid } from '../../platform/hashing';
-import { oneByOne } from '../../platform/oneByOne';
 import { hasVoucher } from './cartVoucher';
 
 /**
@@ -31,7 +31,7 @@ import { hasVoucher } from './cartVoucher';
  */
 async function inTurn<T>(change: (isSame: () => Promise<boolean>) => Promise<T>) {
   const isSame = await sameSignIn();
-  return oneByOne('cart', () => change(isSame));
+  return inCustomersTurn('cart', () => change(isSame));
 }
 
 type WantedLine = Pick<CartLine, 'sku'> & { quantity: number | string };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
@@ -201,6 +202,18 @@ test('a selection names the first unit of a product as a text, and more of what 
 });
 
 const one = { step: 1, shown: 0 } as const;
+
+test('nobody waits for a change of the customer before', async () => {
+  const backEnd = await arrive();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/pwaExistingCart', hold: 'lost' } });
+  changeQuantity({ sku: '100001', ...one });
+  await waitFor(async () => expect(await backEnd.requests('/pwaExistingCart')).toHaveLength(1));
+
+  await clearLogoutCache();
+  await signIn('pieter');
+  expect(await changeQuantity({ sku: '100002', ...one })).toMatchObject({ message: 'Added to cart (1)' });
+});
 
 test.each<[string, () => Promise<unknown>, string[], outcome: unknown]>([
   ['a product', () => changeQuantity({ sku: '100001', ...one }), ['/pwaExistingCart'], undefined],

@@ -2,11 +2,11 @@ import { apiConstants } from '../../../core/apiConstants';
 import { customerDetails, isFound, segmentKeys } from '../../../core/customerProfile';
 import { dBConstants } from '../../../core/dBConstants';
 import { errorConstants } from '../../../core/errorConstants';
+import { inCustomersTurn } from '../../../core/inCustomersTurn';
 import { recordsIn } from '../../../core/records';
 import { fetchFail, ownMessage, type ServiceAnswer } from '../../../core/serviceAnswer';
 import { getService, postService } from '../../../core/services';
 import { sameSignIn } from '../../../core/signIn';
-import { oneByOne } from '../../../platform/oneByOne';
 import type { CmsComponentRecord } from '../../content/contentPage';
 
 /** A child of the club, or a pregnancy: that has no names, and its expected date as `childDOB` ("2024-03-05"). */
@@ -94,7 +94,7 @@ export function childrenForm() {
     };
   };
 
-  return (wish: Wish) => oneByOne('baby club', () => change(wish));
+  return (wish: Wish) => inCustomersTurn('baby club', () => change(wish));
 }
 
 const submit = (children: BabyClubChild[]) =>
