@@ -41,3 +41,14 @@ test('a view is followed by a selection; a product that cannot be had logs nothi
   expect(await getProductItem('../../users/current/new', 'logViewItem')).toBeUndefined();
   await expectLogged(backEnd, ['view_item', 'select_item']);
 });
+
+test('what a customer has done is not told of the next one', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await backEnd.control({ answer: { path: '/productsDetails/100004', hold: 'late' } });
+  const logged = getProductItem('100004', 'logAddToCart');
+  await waitFor(async () => expect(await backEnd.requests('/productsDetails/100004')).toHaveLength(1));
+  await signIn('pieter');
+  await backEnd.control({ release: { name: 'late' } });
+  expect(await logged).toBeUndefined();
+});
