@@ -29,3 +29,9 @@ test.each([
   expect(await voucherOutcome({ ...page, earlier: [] })).toBe(outcome);
   expect(await voucherOutcome({ ...page, earlier: ['OH7'] })).toBe('open');
 });
+
+test('an answer without a history is no news of a payment', async () => {
+  await localBackEnd().control({ answer: { path: '/orderHistory', json: {} } });
+  await signIn('thandi');
+  expect(await voucherOutcome({ fromPage: 'vouchers', url: '', recipients: [], earlier: [] })).toBeUndefined();
+});

@@ -11,15 +11,18 @@ type Refusal = { errors?: unknown };
 
 /** What the order history tells of a purchase of gift vouchers. */
 type VoucherOrder = { orderNumber: string; total?: string | null; noOfVouchersApplied?: number | null };
-type History = Refusal &
-  Partial<Record<'processingOrders' | 'completedOrders', (VoucherOrder & { category?: string })[]>>;
+/** A customer without orders has neither list, but a status. */
+type History = Refusal & { status?: object | null } & Partial<
+    Record<'processingOrders' | 'completedOrders', (VoucherOrder & { category?: string })[] | null>
+  >;
 
 /** The customer's gift voucher orders. */
 export async function askForVoucherOrders(): Promise<ServiceAnswer<{ orders: VoucherOrder[] }>> {
   const answer = await getService.serviceCall<History>(apiConstants.OrderHistoryUrl, {}, true);
   if (answer.fetch_status === 'Fail') return answer;
-  if (answer.errors) return fetchFail(errorConstants.PleaseTryAgain);
-  const orders = [...recordsIn(answer.processingOrders), ...recordsIn(answer.completedOrders)];
+  const { processingOrders, completedOrders, status, errors } = answer;
+  if (errors || !(status || processingOrders || completedOrders)) return fetchFail(errorConstants.PleaseTryAgain);
+  const orders = [...recordsIn(processingOrders), ...recordsIn(completedOrders)];
   return {
     orders: orders.filter(({ category, orderNumber }) => category === appConstants.GiftVoucherOrders && orderNumber),
   };
