@@ -8,7 +8,7 @@ import { navigationRef } from '../../core/navigationRef';
 import { Utility } from '../../core/Utility';
 import { CartLandingPage } from './CartLandingPage';
 import { changeQuantity } from './changeQuantity';
-import { changeVoucher } from './priceCart';
+import { changeVoucher, priceCart } from './priceCart';
 
 type Lines = [string, number][] | null;
 const failure = { json: { errors: [{ type: 'ServerError' }] }, status: 500 };
@@ -71,6 +71,20 @@ test('a voucher still counts after a product was added elsewhere', async () => {
   await renderPage('CartLandingPage', CartLandingPage);
   await ready();
   expect(cards()).toEqual([shopping('R137.99')]);
+});
+
+test('the cart’s page hears once more what the stock lacked, and nothing that went on another phone comes back', async () => {
+  const { control } = await show(
+    [
+      ['100007', 1],
+      ['910002', 3],
+    ],
+    null,
+  );
+  await control({ customer: { 'pieter@example.com': { cart: [['910002', 2]] } } });
+  const { priced } = await priceCart();
+  expect(priced?.cart.products?.map(({ sku }) => sku)).toEqual(['910002']);
+  expect(priced?.cart.modifiedProducts).toEqual([expect.objectContaining({ sku: '910002' })]);
 });
 
 test('what was removed on a cart’s page is said once', async () => {

@@ -25,11 +25,8 @@ export type PricedCart = {
   voucher: string;
 };
 
-/**
- * `isGone`: there is no cart, or no longer. `failure` may come beside a cart that stays as it was. `asked` is the cart as
- * it was before the server looked at its stock.
- */
-export type Pricing = { priced?: PricedCart; failure?: string; isGone?: boolean; asked?: Cart };
+/** `isGone`: there is no cart, or no longer. `failure` may come beside a cart that stays as it was. */
+export type Pricing = { priced?: PricedCart; failure?: string; isGone?: boolean };
 
 const { CLPEError, PaymentInProgressBasket, PleaseTryAgainComeBackLater } = errorConstants;
 
@@ -61,7 +58,7 @@ export async function priceCart({ without = '', postalCode, onLines }: PriceOpti
   }
   const pricing = await readPricing(change.after, voucher);
   if (lines?.length === 0 && !pricing.failure) return { isGone: true };
-  return { ...orFailure(pricing), asked: change.before?.cart };
+  return orFailure(pricing);
 }
 
 /**

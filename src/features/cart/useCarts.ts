@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { type Cart, forgetEmptyCarts, getExistingCart, getOTCCart, type OtcCartData } from '../../core/cartLookups';
+import {
+  type Cart,
+  type CartLine,
+  forgetEmptyCarts,
+  getExistingCart,
+  getOTCCart,
+  type OtcCartData,
+} from '../../core/cartLookups';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { loadProducts } from '../../core/multiSkuProducts';
@@ -61,9 +68,17 @@ async function readShopping(): Promise<Omit<Carts, 'medication'>> {
     Utility.setJsonValue(dBConstants.ExistingCart, {}); // the cart's page shall price the server's cart
     return { shopping: cart, hasFailed: false };
   }
-  const { priced, failure, asked } = await priceCart();
-  // Asked for the same once more, the server tells the cart's page too what it lacks.
-  if (priced) await Utility.setJsonValue(dBConstants.ExistingCart, { cart: asked });
+  let asked: CartLine[] = [];
+  const onLines = (lines: CartLine[]) => {
+    asked = lines;
+  };
+  const { priced, failure } = await priceCart({ onLines });
+  if (priced) {
+    // Asked for it once more, the server tells the cart's page too what it lacks.
+    const lacking = recordsIn(priced.cart.modifiedProducts).map(({ sku }) => sku);
+    const products = asked.filter(({ sku }) => lacking.includes(sku));
+    await Utility.setJsonValue(dBConstants.ExistingCart, { cart: { cartID: priced.cart.cartID, products } });
+  }
   if (priced?.cart.products) return { shopping: priced.cart, hasFailed: false };
   if (priced) return { hasFailed: false, notice: { message: errorConstants.ProductRemovedLowStock, isGood: true } };
   return { hasFailed: !!failure };
