@@ -81,6 +81,21 @@ test.each([
   expect(await backEnd.lines()).toEqual([cream]);
 });
 
+test('a quantity that was changed shows, though its cart can’t be priced anew', async () => {
+  const backEnd = await arrive([cream]);
+  await show();
+  const path = '/pwaExistingCart';
+  await backEnd.control({
+    answer: [
+      { path, delay: 1 },
+      { path, ...failure },
+    ],
+  });
+  await press('One more, Karoo Care, Rooibos Hand Cream');
+  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
+  expect(total()).toBe('R179.80');
+});
+
 test('a cart that can’t be had is no empty one', async () => {
   await arrive([cream], { path: '/pwaExistingCart', ...failure });
   await show();

@@ -3,6 +3,7 @@ import {
   type Cart,
   type CartLine,
   forgetCarts,
+  getExistingCart,
   type PwaCartData,
   quantityIn,
 } from '../../core/cartLookups';
@@ -59,6 +60,14 @@ export async function priceCart({ without = '', postalCode, onLines }: PriceOpti
   const pricing = await readPricing(change.after, voucher);
   if (lines?.length === 0 && !pricing.failure) return { isGone: true };
   return orFailure(pricing);
+}
+
+/** The cart as its last change has left it, for a page that couldn't have it priced anew. */
+export async function changedCart(): Promise<PricedCart | undefined> {
+  const known = await getExistingCart();
+  if (known.fetch_status === 'Fail' || !known.cart) return undefined;
+  const { cart, delivery } = known;
+  return { cart, addresses: recordsIn(delivery?.addresses), voucher: await heldVoucher(cart.cartID) };
 }
 
 /**

@@ -14,7 +14,7 @@ import { readCurrentMode } from '../location/addresses';
 import { postalCodeOf, readShoppingMode } from '../location/shoppingMode';
 import { checkoutPage } from './checkoutParams';
 import { leaveEmptyCart, leaveFoundEmpty } from './leaveEmptyCart';
-import { changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';
+import { changedCart, changeVoucher, type PricedCart, type Pricing, priceCart } from './priceCart';
 import { type Said, useCartFeedback } from './useCartFeedback';
 
 type Products = Record<string, MultiSkuProduct | undefined>;
@@ -101,7 +101,11 @@ export function useShoppingCart() {
     /** A stepper changes a quantity by itself, between these two. */
     beginChange: begin,
     endChange: (message: string, bgColor: string) =>
-      run(async () => showChange(await priceCart({ postalCode: '' }), { message, bgColor })),
+      run(async () => {
+        const pricing = await priceCart({ postalCode: '' });
+        const priced = pricing.priced ?? (pricing.isGone ? undefined : await changedCart());
+        return showChange({ ...pricing, priced }, { message, bgColor });
+      }),
     remove: (sku: string) =>
       run(async () =>
         showChange(await priceCart({ without: sku, postalCode: '' }), {
