@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appConstants } from '../../core/appConstants';
-import { forgetCarts, type OtcCartData, refreshOTCCart } from '../../core/cartLookups';
+import { forgetCarts, getOTCCart, type OtcCartData, refreshOTCCart } from '../../core/cartLookups';
 import { errorConstants } from '../../core/errorConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { getPharmacyProfile } from '../../core/patientRecords';
@@ -34,10 +34,10 @@ export function useMedicationCart() {
     setCart(answer);
     return said;
   };
-  const load = (said?: Said) => run(async () => show(await refreshOTCCart(), said));
+  const load = () => run(async () => show(await refreshOTCCart()));
 
   const isFocused = useIsFocused();
-  const startVisit = useEffectEvent(() => load());
+  const startVisit = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) startVisit();
   }, [isFocused]);
@@ -82,12 +82,12 @@ export function useMedicationCart() {
     cart,
     feedback,
     isVisitor,
-    retry: () => load(),
+    retry: load,
     remove,
     checkOut,
-    /** A stepper changes a quantity by itself, between these two. */
+    /** A stepper changes a quantity by itself, between these two, and has read the cart again. */
     beginChange: begin,
-    endChange: (message: string, bgColor: string) => load({ message, bgColor }),
+    endChange: (message: string, bgColor: string) => run(async () => show(await getOTCCart(), { message, bgColor })),
   };
 }
 
