@@ -62,12 +62,14 @@ export async function priceCart({ without = '', postalCode, onLines }: PriceOpti
   return orFailure(pricing);
 }
 
-/** The cart as its last change has left it, for a page that couldn't have it priced anew. */
+/**
+ * The cart as its last change has left it, for a page that couldn't have it priced anew. None with a voucher: its price
+ * doesn't count with that.
+ */
 export async function changedCart(): Promise<PricedCart | undefined> {
   const known = await getExistingCart();
-  if (known.fetch_status === 'Fail' || !known.cart) return undefined;
-  const { cart, delivery } = known;
-  return { cart, addresses: recordsIn(delivery?.addresses), voucher: await heldVoucher(cart.cartID) };
+  if (known.fetch_status === 'Fail' || !known.cart || (await heldVoucher(known.cart.cartID))) return undefined;
+  return { cart: known.cart, addresses: recordsIn(known.delivery?.addresses), voucher: '' };
 }
 
 /**
