@@ -92,7 +92,7 @@ test('a quantity that was changed shows, though its cart can’t be priced anew'
     ],
   });
   await press('One more, Karoo Care, Rooibos Hand Cream');
-  expect(await screen.findByText(/^Please try again, come back later/)).toBeOnTheScreen();
+  expect(await screen.findByText('Added to cart (2)')).toBeOnTheScreen();
   expect(total()).toBe('R179.80');
 });
 

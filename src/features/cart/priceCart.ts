@@ -63,13 +63,14 @@ export async function priceCart({ without = '', postalCode, onLines }: PriceOpti
 }
 
 /**
- * The cart as its last change has left it, for a page that couldn't have it priced anew. None with a voucher: its price
- * doesn't count with that.
+ * The cart as its last change has left it, where it can't be priced anew. None with a voucher: its price doesn't count with
+ * that.
  */
-export async function changedCart(): Promise<PricedCart | undefined> {
+export async function changedCart(): Promise<Pricing | undefined> {
   const known = await getExistingCart();
-  if (known.fetch_status === 'Fail' || !known.cart || (await heldVoucher(known.cart.cartID))) return undefined;
-  return { cart: known.cart, addresses: recordsIn(known.delivery?.addresses), voucher: '' };
+  if (known.fetch_status === 'Fail' || !known.cart?.totalPrice) return undefined;
+  if (await heldVoucher(known.cart.cartID)) return undefined;
+  return { priced: { cart: known.cart, addresses: recordsIn(known.delivery?.addresses), voucher: '' } };
 }
 
 /**

@@ -103,8 +103,8 @@ export function useShoppingCart() {
     endChange: (message: string, bgColor: string) =>
       run(async () => {
         const pricing = await priceCart({ postalCode: '' });
-        const priced = pricing.priced ?? (pricing.isGone ? undefined : await changedCart());
-        return showChange({ ...pricing, priced }, { message, bgColor });
+        const isPriced = pricing.priced || pricing.isGone;
+        return showChange((!isPriced && (await changedCart())) || pricing, { message, bgColor });
       }),
     remove: (sku: string) =>
       run(async () =>
