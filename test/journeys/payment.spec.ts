@@ -92,10 +92,8 @@ const billRoads: Record<string, Failure[]> = {
   ],
 };
 
-/** One of the customer's saved addresses. */
-const address = { line1: '12 Main Road', line2: 'Flat 3', suburb: 'Claremont', town: 'Cape Town' };
-const data = { ...address, province: 'Western Cape', pinCode: '7708', newAddress: '0' };
-const shoppingMode = { code: '0', pk: '8801', type: 'Home', data };
+const address = { line1: '12 Main Road', suburb: 'Claremont', town: 'Cape Town', province: 'Western Cape' };
+const shoppingMode = { code: '0', pk: '1', type: 'Home', data: { ...address, pinCode: '7708', newAddress: '0' } };
 
 async function take(page: Page, [press, reads]: Step, isHurried = false) {
   const [pressed, read] = [press, reads].map((text) =>
