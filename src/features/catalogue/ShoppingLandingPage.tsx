@@ -6,6 +6,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { pageConstants } from '../../core/pageConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { Header } from '../../shell/header/Header';
+import { useMissingProfile } from '../../shell/header/useMissingProfile';
 import { useAppNavigation } from '../../shell/routes';
 import { ClearCampaignData } from '../content/campaigns';
 import { PageBlocks } from '../content/PageBlocks';
@@ -31,7 +32,7 @@ export function ShoppingLandingPage() {
 
   return (
     <View style={styles.page}>
-      <Header color={palette.GrayWhite} back="menu" drawerOpen={false} profilePic />
+      <Header color={palette.GrayWhite} back="menu" drawerOpen={false} profilePic fullname={useMissingProfile()} />
       <PageBlocks {...content} header={<ShopPanel />} />
     </View>
   );

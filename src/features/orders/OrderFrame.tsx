@@ -67,7 +67,7 @@ const frameStyles = themed((palette) =>
     page: { paddingBottom: heightPx(326) },
     status: { paddingHorizontal: widthPx(16), alignItems: 'center' },
     headline: { ...typeScale.name, maxWidth: widthPx(320), textAlign: 'center', color: palette.PrimaryDarkColor },
-    sentence: { ...typeScale.body, textAlign: 'center', color: palette.Gray800 },
+    sentence: { ...typeScale.body, maxWidth: '100%', textAlign: 'center', color: palette.Gray800 },
     marked: { fontFamily: 'Roboto-Medium', color: palette.PrimaryDarkColor },
     sheet: { width: '100%', backgroundColor: palette.GrayWhite },
   }),

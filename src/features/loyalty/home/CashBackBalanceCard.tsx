@@ -68,11 +68,11 @@ const PillButton = ({ children, onPress }: { children: string; onPress: () => vo
 );
 
 const styles = StyleSheet.create({
+  // It clips nothing itself: Chromium would leave traces of the page before beside its shadow.
   card: {
     marginTop: heightPx(8),
     marginHorizontal: widthPx(16),
     borderRadius: 16,
-    overflow: 'hidden',
     backgroundColor: cardBlue,
     boxShadow: '0px 8px 20px rgba(0,50,104,0.18)',
   },
@@ -82,13 +82,15 @@ const styles = StyleSheet.create({
   help: { width: 44, height: 44, marginVertical: -4, alignItems: 'center', justifyContent: 'center' },
   hint: { ...typeScale.small, zIndex: 1, marginHorizontal: widthPx(16), color: '#FFFFFF' },
   // The line rises beside the figure and ends below the hint.
-  rise: { marginTop: widthPx(-62), pointerEvents: 'none' },
+  rise: { marginTop: widthPx(-62), overflow: 'hidden', pointerEvents: 'none' },
   buttons: {
     marginTop: -1, // no seam shows where sizes are rounded
     paddingHorizontal: widthPx(16),
     paddingBottom: heightPx(16),
     flexDirection: 'row',
     gap: widthPx(8),
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
     backgroundColor: cardDark,
   },
   button: {

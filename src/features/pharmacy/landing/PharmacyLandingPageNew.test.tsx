@@ -44,6 +44,13 @@ test('the family’s medicines show, the customer’s first, and "View all" take
   expect(openRoute()).toEqual({ name: 'YourScriptsPage', params: { scriptData: scripts, isRepeatScript: true } });
 });
 
+test('whoever has signed in from here, and so past the home tab, finds their initials', async () => {
+  localBackEnd();
+  await signIn('ayesha');
+  await openTab();
+  expect(await screen.findByText('AP')).toBeOnTheScreen();
+});
+
 test('who has no prescription yet is invited to send one, with the profile that was read', async () => {
   localBackEnd();
   await signIn('ayesha');

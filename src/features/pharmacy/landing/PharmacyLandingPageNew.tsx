@@ -3,6 +3,7 @@ import { apiConstants } from '../../../core/apiConstants';
 import { dBConstants } from '../../../core/dBConstants';
 import { themed, usePalette } from '../../../shell/colorThemes';
 import { Header } from '../../../shell/header/Header';
+import { useMissingProfile } from '../../../shell/header/useMissingProfile';
 import { ToastMessage } from '../../../shell/widgets/ToastMessage';
 import { PageBlocks } from '../../content/PageBlocks';
 import { useContentPage } from '../../content/useContentPage';
@@ -19,7 +20,7 @@ export function PharmacyLandingPageNew() {
   const styles = pageStyles(palette);
   return (
     <View style={styles.page}>
-      <Header color={palette.Gray300} back="menu" drawerOpen={false} profilePic />
+      <Header color={palette.Gray300} back="menu" drawerOpen={false} profilePic fullname={useMissingProfile()} />
       <PageBlocks
         page={content.page}
         retry={() => {

@@ -57,6 +57,6 @@ const cardStyles = themed((palette) =>
       gap: widthPx(16),
     },
     patient: { flexShrink: 1, ...typeScale.body, color: palette.Gray800 },
-    left: { ...typeScale.link, color: palette.PrimaryDarkColor },
+    left: { flexShrink: 0, ...typeScale.link, color: palette.PrimaryDarkColor },
   }),
 );

@@ -1,0 +1,15 @@
+import { getCustomerDetails } from '../../core/customerProfile';
+import { dBConstants } from '../../core/dBConstants';
+import { Utility } from '../../core/Utility';
+import { useReading } from '../useReading';
+
+/**
+ * The home tab reads the profile after a sign-in. Whoever signed in from another tab comes back there without one: this
+ * reads it, and what it gives changes then, as the header's `fullname` wants it.
+ */
+export function useMissingProfile() {
+  const { value } = useReading('profile', async () =>
+    (await Utility.getSecureValue(dBConstants.CurrentData)) ? undefined : `${await getCustomerDetails()}`,
+  );
+  return value;
+}
