@@ -7,6 +7,24 @@ document.addEventListener('focusin', ({ target }) => {
   if (!control.closest('[role=dialog]')) last = control;
 });
 
+/** Without fields: a phone would open its own keyboard. */
+const controls = '[tabindex="0"]:not(input, textarea)';
+
+// What has the keyboard may go, as a line that is taken out of a cart does: then what follows there is next, or else the
+// page's heading.
+new MutationObserver((changes) => {
+  const gone = last;
+  if (!gone || gone.isConnected) return;
+  const at = changes.findIndex(({ removedNodes }) => [...removedNodes].some((node) => node.contains(gone)));
+  const places = changes.slice(at).filter(({ target }) => target === changes[at]?.target);
+  const after = places.find(({ nextSibling }) => nextSibling?.isConnected)?.nextSibling; // more may have gone with it
+  const isNext = (other: Element) =>
+    !(Number(after?.compareDocumentPosition(other)) & Node.DOCUMENT_POSITION_PRECEDING);
+  last = [...(after?.parentElement?.querySelectorAll<HTMLElement>(controls) ?? [])].find(isNext);
+  if (last) left.set(shown, last);
+  lookFor(shown, tries);
+}).observe(document, { childList: true, subtree: true });
+
 const isInSight = (element?: Element | null) =>
   !!element?.isConnected &&
   element.checkVisibility({ visibilityProperty: true }) &&

@@ -100,3 +100,20 @@ test('the keyboard stays with a product whose button becomes a stepper, and the 
   await page.keyboard.press('Enter');
   await expect(button(page, 'Add to cart', perfume)).toBeFocused();
 });
+
+test('the keyboard has a place also when what it pressed has gone', async ({ page, signIn, control }) => {
+  const customer = { 'pieter@example.com': { cart: ['100001', '100002', '100003'].map((code) => [code, 1]) } };
+  await control({ customer });
+  await signIn('pieter');
+  await expect(page.getByRole('heading', { name: 'Pieter' })).toBeFocused();
+  await control({ answer: { path: '/pwa*', ...failure, times: 0 } });
+  await page.getByRole('tab', { name: 'Cart, 3' }).press('Enter');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  await control({ reset: true, customer });
+  await retry.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Shopping Cart' })).toBeFocused();
+
+  await page.getByRole('button', { name: /^Remove, Maison Karoo/ }).press('Enter');
+  await expect(page.getByRole('link', { name: /^Karoo Care/ })).toBeFocused(); // the next line
+});

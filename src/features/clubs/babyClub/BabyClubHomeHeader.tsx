@@ -18,9 +18,9 @@ import { useChildren } from './useChildren';
 /** The club's picture, and the member's children below it. */
 export function BabyClubHomeHeader({ data }: { data: CmsComponentRecord }) {
   const styles = headerStyles(usePalette());
-  const { frame, children, isReading, retry, add, edit } = useChildren();
+  const { children, isReading, retry, add, edit } = useChildren();
   return (
-    <View ref={frame} style={styles.header}>
+    <View style={styles.header}>
       <ClubHero media={data.media} logo={data.logo} isLarge>
         {!!data.title && (
           <Text role="heading" style={styles.title}>

@@ -1,9 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
 import { getCustomerDetails } from '../../../core/customerProfile';
 import { errorConstants } from '../../../core/errorConstants';
-import { afterFrame } from '../../../platform/afterFrame';
-import { focusIn } from '../../../platform/focusIn';
 import { usePalette } from '../../../shell/colorThemes';
 import { useReading } from '../../../shell/useReading';
 import { openSheet } from '../../../shell/widgets/openSheet';
@@ -21,17 +18,13 @@ async function readClub() {
   return { list: list.fetch_status === 'Fail' ? undefined : list, isMember: membership?.BabyClub };
 }
 
-/**
- * The member's children, and what can be done about them. They are missing while nobody knows them. `frame` is for what
- * shows them.
- */
+/** The member's children, and what can be done about them. They are missing while nobody knows them. */
 export function useChildren() {
   const { Green900 } = usePalette();
   const { value, isReading, retry } = useReading('baby club', readClub);
   const [read, setRead] = useState<ChildrenList>();
   const [changed, setChanged] = useState<ChildrenList>();
   const isPregnancy = useRef(false);
-  const frame = useRef<View>(null);
 
   // A visit without an answer leaves what shows.
   if (value?.list && value.list !== read) setRead(value.list);
@@ -61,9 +54,7 @@ export function useChildren() {
       <EditChildSheet child={child} place={place} isOnly={isOnly} closeModal={answer} />
     ));
     showNews(news);
-    await afterFrame();
-    focusIn(frame.current); // the child's own control may have gone
   };
 
-  return { frame, children: list?.children, isReading, retry, add, edit };
+  return { children: list?.children, isReading, retry, add, edit };
 }
