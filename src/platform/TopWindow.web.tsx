@@ -30,7 +30,8 @@ function close({ order, layer, before }: OpenWindow) {
   for (const other of above) if (layer.contains(other.before)) other.before = before;
   change(open.filter((other) => other.layer !== layer));
   layer.inert = true;
-  if (above.length === 0) before?.focus({ preventScroll: true });
+  const isThere = before?.isConnected && before !== document.body;
+  if (above.length === 0) (isThere ? before : open.at(-1)?.layer)?.focus({ preventScroll: true });
 }
 
 /** A control in the window may take Escape for itself, as an open list does. */

@@ -1,5 +1,5 @@
 /** What had the keyboard on each page that was left. */
-const left = new Map<string, HTMLElement>();
+const left = new Map<string, HTMLElement | undefined>();
 let shown = '';
 let last: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
@@ -21,7 +21,7 @@ new MutationObserver((changes) => {
   const isNext = (other: Element) =>
     !(Number(after?.compareDocumentPosition(other)) & Node.DOCUMENT_POSITION_PRECEDING);
   last = [...(after?.parentElement?.querySelectorAll<HTMLElement>(controls) ?? [])].find(isNext);
-  if (last) left.set(shown, last);
+  left.set(shown, last);
   lookFor(shown, tries);
 }).observe(document, { childList: true, subtree: true });
 
@@ -40,7 +40,7 @@ const tries = 10;
  */
 export function followPages(key: string) {
   if (key === shown) return;
-  for (const [page, control] of left) if (!control.isConnected) left.delete(page);
+  for (const [page, control] of left) if (!control?.isConnected) left.delete(page);
   if (shown && last) left.set(shown, last);
   last = undefined;
   shown = key;
