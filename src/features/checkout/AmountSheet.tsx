@@ -48,10 +48,14 @@ export const AmountSheet = ({ heading, onCross, onClose, children, ...form }: Am
     onCross={onCross}
     heading={heading}
   >
-    <AmountForm {...form} />
+    <View style={!!heading && underHeading}>
+      <AmountForm {...form} />
+    </View>
     {children}
   </OverlaySheet>
 );
+
+const underHeading = { paddingTop: heightPx(16) };
 
 const shares = ['100%', '75%', '50%', '25%', '10%'];
 
