@@ -95,12 +95,16 @@ function useDrawnMap({ initialRegion, canPan, coveredBelow, onRegionChangeComple
     let world: WorldMap | undefined;
 
     const moved = start((camera, free, time) => {
+      const whole = { width: free.width, height: box.clientHeight };
       const pins = [...spots].map(([spot, point]) => {
         const { x, y } = onScreen(point, camera, free);
         spot.style.transform = `translate(${x}px, ${y}px)`;
-        return { left: x - 20, right: x + 20, top: y - 40, bottom: y + 4 };
+        const pin = { left: x - 20, right: x + 20, top: y - 40, bottom: y + 4 };
+        const isSeen = pin.right > 0 && pin.left < whole.width && pin.bottom > 0 && pin.top < whole.height;
+        // The keyboard finds only pins that show, and keeps the one that it has moved out of sight.
+        spot.style.visibility = isSeen || spot.contains(document.activeElement) ? '' : 'hidden';
+        return pin;
       });
-      const whole = { width: free.width, height: box.clientHeight };
       fillPixels(sheet, pen, whole);
       if (!world) return false;
       drawGround(pen, world, camera, free, whole);

@@ -52,14 +52,15 @@ function lookFor(key: string, more: number) {
     if (key !== shown) return;
     // A loader or a sheet of the new page has the keyboard first, and leaves it to nobody.
     if (document.activeElement?.closest('[role=dialog]')) return lookFor(key, more);
-    const heading = [...document.querySelectorAll<HTMLElement>('#root :is([role=heading], iframe)')].find(isInSight);
-    const name = heading?.textContent || heading?.title; // its text may still be read from the storage
+    const headings = '#root :is([role=heading], iframe, [role=application])'; // some pages are all frame or map
+    const heading = [...document.querySelectorAll<HTMLElement>(headings)].find(isInSight);
+    const name = heading?.textContent || heading?.title || heading?.ariaLabel; // a text may still be read from the storage
     if (name) document.title = `${name} – Halwen`;
     if (document.activeElement !== document.body && isInSight(document.activeElement)) return;
     const before = left.get(key);
     if (isInSight(before)) before?.focus({ preventScroll: true });
     else if (heading && name) {
-      if (heading.role) heading.tabIndex = -1;
+      if (heading.tabIndex < 0) heading.tabIndex = -1;
       heading.focus({ preventScroll: true });
     } else if (more > 1) lookFor(key, more - 1);
   }, slideTime);

@@ -71,3 +71,9 @@ test('a store is called from its card, and read about from the list', async ({ p
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Show 10 stores' })).toBeInViewport();
 });
+
+test('the keyboard begins at the map, and finds the pins that show', async ({ page }) => {
+  await expect(page.getByRole('application')).toBeFocused();
+  await expect(pin(page, 'Halwen Wynberg')).toBeVisible();
+  await expect(pin(page, 'Halwen V&A Waterfront')).toHaveCount(0);
+});
