@@ -39,11 +39,22 @@ function lineHeightOf({ fontFamily, fontSize = 14, lineHeight }: Props): number 
 }
 
 export type Run = { text: string; style: Props };
-const inherited = ['fontFamily', 'fontSize', 'lineHeight', 'letterSpacing', 'color', 'textDecorationLine'];
+const inherited = [
+  'fontFamily',
+  'fontSize',
+  'lineHeight',
+  'letterSpacing',
+  'color',
+  'textDecorationLine',
+  'textTransform',
+];
 
 /** The pieces of a text, each in its own style. */
 export function runsOf(view: View, outer: Props = {}): Run[] {
-  if (view.name === 'RCTRawText') return [{ text: String(view.props.text ?? ''), style: outer }];
+  if (view.name === 'RCTRawText') {
+    const text = String(view.props.text ?? '');
+    return [{ text: outer.textTransform === 'uppercase' ? text.toUpperCase() : text, style: outer }];
+  }
   const own = inherited.filter((name) => view.props[name] != null).map((name) => [name, view.props[name]]);
   const style = { ...outer, ...Object.fromEntries(own) };
   return view.children.flatMap((child) => runsOf(child, style));
