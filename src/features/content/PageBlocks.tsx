@@ -25,10 +25,12 @@ type PageBlocksProps = {
   /** What scrolls along above the blocks, and below them. */
   header?: ReactElement;
   footer?: ReactElement;
+  /** The last block stands on the page's ground, which then goes on below it; otherwise it is a white panel. */
+  isOnGround?: boolean;
 };
 
 /** The blocks of a content page one under another, or what there is to say in their place. */
-export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
+export function PageBlocks({ page, retry, header, footer, isOnGround }: PageBlocksProps) {
   const { count, onScroll, onContentSizeChange } = useGrowingPage(page, !!header);
   const styles = pageStyles(usePalette());
   const [isFull, setIsFull] = useState(false);
@@ -58,7 +60,7 @@ export function PageBlocks({ page, retry, header, footer }: PageBlocksProps) {
       {!hasBlocks && (page ? <Nothing page={page} retry={retry} /> : <Loading />)}
       {footer}
       {/* The raised card of the tab bar stands in front of the page's end. */}
-      <View style={[hasBlocks && styles.panel, { height: heightPx(70) + room }]} />
+      <View style={[hasBlocks && !isOnGround && styles.panel, { height: heightPx(70) + room }]} />
     </ScrollView>
   );
 }

@@ -51,7 +51,7 @@ function Promotions({ page, retry }: PromotionsProps) {
       <Header back>{appConstants.Promotions}</Header>
       {/* A choice leads away: nothing is chosen when the customer comes back. */}
       <PromotionChips key={String(isFocused)} page={page} />
-      <PageBlocks page={page} retry={retry} />
+      <PageBlocks page={page} retry={retry} isOnGround />
     </View>
   );
 }
