@@ -1,5 +1,6 @@
 import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
+import { isSignedIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { useReading } from '../useReading';
 
@@ -8,8 +9,9 @@ import { useReading } from '../useReading';
  * reads it, and what it gives changes then, as the header's `fullname` wants it.
  */
 export function useMissingProfile() {
-  const { value } = useReading('profile', async () =>
-    (await Utility.getSecureValue(dBConstants.CurrentData)) ? undefined : `${await getCustomerDetails()}`,
-  );
+  const { value } = useReading('profile', async () => {
+    const isMissing = (await isSignedIn()) && !(await Utility.getSecureValue(dBConstants.CurrentData));
+    return isMissing ? `${await getCustomerDetails()}` : undefined;
+  });
   return value;
 }
