@@ -5,7 +5,7 @@ test.beforeEach(async ({ page, signIn }) => {
   await signIn('thandi');
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByText('Find a store').click();
-  await expect(page.getByRole('button', { name: 'Show 10 stores' })).toBeVisible();
+  await page.getByRole('button', { name: 'Show 10 stores' }).click({ trial: true }); // the page has slid in
 });
 
 const pin = (page: Page, store: string) => page.getByRole('application').getByRole('button', { name: store });
