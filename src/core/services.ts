@@ -38,15 +38,15 @@ type Face = {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-const customerInPath = new RegExp(`(?<=${apiConstants.CustomerUrl}/)(?!current(/|$))[^/]+`);
-const listInPath = new RegExp(`(?<=${apiConstants.ListModifyUrl}).+`);
+const customerInPath = new RegExp(`(${apiConstants.CustomerUrl}/)(?!current(?:/|$))[^/]+`);
+const listInPath = new RegExp(`(${apiConstants.ListModifyUrl}).+`);
 
 /**
  * An address as outside services may see it. Queries carry card numbers, PINs and secrets, and a path may name a customer
  * by e-mail, or a list as its owner calls it: "HIV medicine".
  */
 const reportable = (address: string) =>
-  address.split(/[?#]/)[0].replace(customerInPath, '***').replace(listInPath, '***');
+  address.split(/[?#]/)[0].replace(customerInPath, '$1***').replace(listInPath, '$1***');
 
 let renewDeviceToken: () => Promise<unknown> = async () => {};
 

@@ -34,7 +34,7 @@ export async function askEBucksRecord(path: string): Promise<EBucksAnswer | unde
 
 /** Whether a sentence of the back end holds the word that tells of success; "unsuccessful" and "not successful" don't. */
 export const tellsOf = (word: 'success' | 'successful', sentence = '') =>
-  new RegExp(`(?<![Uu][Nn]|[Nn][Oo][Tt] )${word}`).test(sentence);
+  sentence.replace(/(un|not )success/gi, '').includes(word);
 
 /** Takes the eBucks off the basket again, and gives whether the back end did; undefined when no answer came. */
 export async function cancelEBucks(): Promise<boolean | undefined> {
