@@ -97,10 +97,13 @@ const hasReadableLines = (holder: unknown) =>
   (isRecord(holder) &&
     (!isThere(holder.products) || (Array.isArray(holder.products) && holder.products.every(isLine))));
 
-/** An error of the back end, or lines that cannot be read, are no news of a cart: both count as no answer. */
+/**
+ * An error of the back end, or lines that cannot be read, are no news of a cart: both count as no answer. So does a mere
+ * `code`: carts name theirs in `status` or `result`.
+ */
 function orFailure<T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> {
   if (answer.fetch_status === 'Fail') return answer;
-  const isError = 'errors' in answer || 'error' in answer;
+  const isError = ['errors', 'error', 'code'].some((member) => member in answer);
   return isError || !hasReadableLines(holder(answer)) ? fetchFail(errorConstants.TryAgain) : answer;
 }
 

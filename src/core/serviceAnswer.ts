@@ -36,12 +36,29 @@ function isTurnedAway(answer: unknown, reasons: string[]): boolean {
 }
 
 /** Where the services say how a request went. */
-const outcomes = ['errors', 'error_description', 'code', 'result'];
+const outcomes = ['errors', 'error_description', 'result'];
+
+/** With these a request was turned away, or given up, before any service had seen it. */
+const unseen = [401, 403, 408, 429];
 
 /**
  * Whether an answer of a failed status is one of our services. Whatever stands before them answers in JSON as well when
- * it can't reach them, perhaps with the status as its code: that must not be taken for an empty cart.
+ * it can't reach them: with a number as its code, or one that ends with the status, such as "101504".
  */
-export const isFromService = (answer: unknown, status: number): boolean =>
-  isRecord(answer) &&
-  (isRecord(answer.status) || outcomes.some((member) => answer[member] != null && answer[member] !== status));
+export function isFromService(answer: unknown, status: number): boolean {
+  if (!isRecord(answer)) return false;
+  if (isRecord(answer.status) || outcomes.some((member) => answer[member] != null)) return true;
+  return !unseen.includes(status) && typeof answer.code === 'string' && !answer.code.endsWith(`${status}`);
+}
+
+/**
+ * Some answers also tell that nothing went wrong, by `null` or by an empty list beside all else: their readers take any
+ * `errors` for a failure.
+ */
+export function withoutEmptyErrors<T>(answer: T): T {
+  if (!isRecord(answer)) return answer;
+  const members = Object.entries(answer);
+  const isEmpty = (value: unknown) =>
+    value === null || (members.length > 1 && Array.isArray(value) && value.length === 0);
+  return Object.fromEntries(members.filter(([name, value]) => !(/^errors?$/.test(name) && isEmpty(value)))) as T;
+}

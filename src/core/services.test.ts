@@ -62,14 +62,17 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     expect((await call()).fetch_status).toBe('Fail');
   });
 
-  test.each([
+  test.each<[string, object, number?]>([
     ['an empty record', {}],
     ['the status in words', { status: 500, error: 'Internal Server Error' }],
     ['the word of a proxy', { message: 'Service Unavailable' }],
     ['its code, which is the status', { code: 500, message: 'Internal Server Error' }],
+    ['a code of its own', { code: '101500', message: 'Backend failure' }],
+    ['a number as its code', { code: 14, message: 'upstream connect error' }],
+    ['a code for too many requests', { code: '900800', message: 'Message throttled out' }, 429],
     ['an empty list', []],
-  ])('of a failed request %s is no answer', async (_case, body) => {
-    const statuses = [500, 200];
+  ])('of a failed request %s is no answer', async (_case, body, status = 500) => {
+    const statuses = [status, 200];
     backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(body, { status: statuses.shift() }) });
     expect((await call()).fetch_status).toBe('Fail');
     expect(await call()).toEqual(body);
@@ -80,9 +83,16 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     ['the carts', { errors: [{ type: 'UnknownIdentifierError' }] }],
     ['the pharmacy', { result: { code: '3' } }],
     ['the medicine cart', { status: { code: '1', message: 'Out of stock' } }],
+    ['the registration', { code: '54', message: 'The card is unknown' }],
   ])('a refusal in the words of %s is an answer', async (_service, refusal) => {
     backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(refusal, { status: 400 }) });
     expect(await call()).toEqual(refusal);
+  });
+
+  test('that there were no errors needs no word: readers take any for a failure', async () => {
+    const answers = [{ cart: {}, errors: null, error: [] }, { errors: null }, { errors: [] }];
+    backEndAnswers({ [`${method} /rest/doses`]: () => answers.shift() });
+    expect([await call(), await call(), await call()]).toEqual([{ cart: {} }, {}, { errors: [] }]);
   });
 
   test('a request is given up after three minutes', async () => {

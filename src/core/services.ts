@@ -18,6 +18,7 @@ import {
   knowsNoToken,
   refusesToken,
   type ServiceAnswer,
+  withoutEmptyErrors,
 } from './serviceAnswer';
 import { isSignedIn } from './signIn';
 import { Utility } from './Utility';
@@ -130,10 +131,10 @@ function service(face: Face) {
         return parseJson<Answered<T> | null>(await response.text());
       });
       if (bearer) await dropRefusedToken(answer, bearer);
+      const said = withoutEmptyErrors(answer);
       // Callers read its fields at once, and take a list that is missing for an empty one.
-      if (answer === null || (failedWith && !isFromService(answer, failedWith)))
-        throw new TypeError('The answer is empty');
-      return answer;
+      if (said === null || (failedWith && !isFromService(said, failedWith))) throw new TypeError('The answer is empty');
+      return said;
     } catch (error) {
       TrackError(error, answeredBy);
       return fetchFail(face.failure(error));

@@ -51,6 +51,11 @@ test.each([
   ['without a connection', { cut: 'before' }, 'Please check your internet connectivity'],
   ['with a failure', { json: { status: 'fail' } }, 'Please check your internet connectivity'],
   ['with an error page', { json: { errors: [{ type: 'ServerError' }] }, status: 500 }, 'Please try again'],
+  [
+    'with a server’s error and no list of reasons',
+    { json: { message: 'Internal Server Error', errors: [] }, status: 500 },
+    'Please check your internet connectivity',
+  ],
   ['with the code 3', { json: { code: '3' } }, 'Please try again'],
   ['with the code 2', { json: { code: '2' } }, 'Guest user'],
 ])('answered %s, the account goes on and the question stays', async (_case, answer, message) => {

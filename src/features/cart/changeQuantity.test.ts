@@ -24,6 +24,7 @@ async function arrive(cart: Lines = [], medicationCart: Lines | null = null) {
 const soap: [string, number] = ['100005', 2];
 const emptyCart = { path: '/pwaExistingCart', json: {} };
 const emptyAnswer = { path: '/pwaCart', json: {} };
+const noWay = { path: '/pwaExistingCart', json: { code: 5, message: 'Not Found' }, status: 404 };
 
 test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
   ['a first unit', [soap], '100001', 1, undefined, 'Added to cart (1)', [soap, ['100001', 1]]],
@@ -60,6 +61,7 @@ test.each<[string, Lines, string, 1 | -1, object | undefined, string, Lines]>([
     [soap],
   ],
   ['a cart that can’t be read', [soap], '100001', 1, { path: '/pwaExistingCart', ...failure }, wrong, [soap]],
+  ['a gateway that doesn’t find the cart', [soap], '100001', 1, noWay, wrong, [soap]],
   ['a change that gets lost', [soap], '100001', 1, { path: '/pwaCart', cut: 'before' }, wrong, [soap]],
   [
     'a lost removal of the last one',
