@@ -186,13 +186,18 @@ const pharmacyList: StorageKey[] = [
   'GetScriptsUrl',
 ];
 
-/** What a phone keeps when an account has ended: how the app is set up, and that somebody has used it. */
-const settingsOfPhone: unknown[] = [
+/**
+ * What a phone keeps when an account has ended: how the app is set up, that somebody has used it, and for a day what was
+ * begun there without an end. That may be another customer's, or of one whose account lives on after all.
+ */
+const keptOnPhone: unknown[] = [
   'IsShake',
   'IsLocation',
   'ExistingUser',
   'Onboarding',
   'showSoftUpdate',
+  'OpenPayments',
+  'OpenMedicineOrders',
 ] satisfies StorageKey[];
 
 /** Removes the keys from whichever store holds them. */
@@ -223,7 +228,7 @@ export const clearLogoutCache = () =>
 export const clearAllOfCustomer = () =>
   group(async () => {
     const tables = Object.values(dBConstants).filter((entry) => typeof entry === 'string');
-    const keys: StorageKey[] = [...tables, ...(await offerKeys())].filter((key) => !settingsOfPhone.includes(key));
+    const keys: StorageKey[] = [...tables, ...(await offerKeys())].filter((key) => !keptOnPhone.includes(key));
     await Promise.all([Utility.clearMultipleValues(keys), ...keys.map(Utility.clearSecureValue)]);
   });
 
