@@ -46,7 +46,7 @@ export async function deleteAccount(): Promise<string | undefined> {
   const isLost = answer.fetch_status === 'Fail';
   const isTurnedAway = refusesToken(answer);
   const mayHaveEnded = isLost || (isTurnedAway && wasAsked);
-  if (isLost)
+  if (isLost && (await isStillSignedIn))
     await markEnding(); // also for a profile that was asked for meanwhile
   else if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
   if ((refusal && !isTurnedAway) || !(await isStillSignedIn)) return refusal;
