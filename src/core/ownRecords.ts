@@ -6,13 +6,16 @@ const hours = 24;
 
 /**
  * What customers have begun and the app hasn't seen the end of, such as payments. It outlives the app and a sign-out, for
- * a day. Each record stands with its customer: the next one of this phone has no part in it.
+ * a day `since` it began. Each record stands with its customer: the next one of this phone has no part in it.
  */
-export function ownRecords<T extends object>(key: StorageKey) {
+export function ownRecords<T extends { since: number }>(key: StorageKey) {
   type Owned = T & { owner: string | null };
 
   const owner = () => Utility.getSecureValue<string>(dBConstants.UserEmail);
-  const read = async () => recordsIn(await Utility.getSecureJson<Owned[]>(key));
+  const read = async () => {
+    const dayAgo = Date.now() - hours * 3_600_000;
+    return recordsIn(await Utility.getSecureJson<Owned[]>(key)).filter(({ since }) => since > dayAgo);
+  };
   const write = (records: Owned[]) => Utility.setSecureJson(key, records, hours);
 
   const own = async () => {

@@ -17,7 +17,11 @@ import type { BillPaymentParams, VoucherPaymentParams } from './routes';
 import { SelectPaymentPage } from './SelectPaymentPage';
 
 // What became of a payment is asked several times, with pauses.
-jest.mock('../../platform/delay', () => ({ delay: async () => {} }));
+jest.mock('../../platform/delay', () => {
+  const { delay } = jest.requireActual('../../platform/delay');
+  const betweenQuestions = 5000;
+  return { delay: async (time: number) => time === betweenQuestions || delay(time) };
+});
 
 const app = 'POST /rest/v2/halwen/halwenapp';
 const start = `${app}/pwaPayment`;
@@ -332,15 +336,11 @@ test('without a connection vouchers can’t be paid for, and the customer reads 
   expect(await screen.findByText(/^Currently, we are facing connectivity issue/)).toBeOnTheScreen();
 });
 
-test('a history that can’t be read holds vouchers back, and only as long', async () => {
-  let answer: object = { errors: [] };
-  const sent = backEndAnswers({ [history]: () => answer, [vouchersStart]: gateway });
+test('vouchers can be paid for while the order history can’t be read', async () => {
+  await beKnown();
+  backEndAnswers({ [history]: { errors: [] }, [vouchersStart]: gateway });
   await show(vouchers);
   await choose('Credit card');
-  await press(/^Continue/);
-  expect(await screen.findByText(again)).toBeOnTheScreen();
-  expect(sent).toHaveLength(1);
-  answer = noVouchers;
   await press(/^Continue/);
   await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
 });
@@ -424,6 +424,16 @@ const again = 'Please try again';
 test.each<[string, string, object[], string[], number]>([
   ['by card, cut before', '0.00', [{ ...starting, cut: 'before' }], [again, 'PaymentPage'], 0],
   ['by card, cut after', '0.00', [{ ...starting, cut: 'after' }], [again, 'Payment is in progress'], 0],
+  [
+    'by card, cut before, and nobody tells what became of it',
+    '0.00',
+    [
+      { ...starting, cut: 'before' },
+      { ...asking, status: 503, json: { message: 'Service Unavailable' }, times: 0 },
+    ],
+    [again, 'PaymentPage'],
+    0,
+  ],
   ['by card, a refused token', '0.00', [{ ...starting, ...noToken }], ['LoginPage'], 0],
   ['with cashback, cut before', '82.99', [{ ...starting, cut: 'before' }], [again, 'SuccessPage'], 1],
   ['with cashback, an error page', '82.99', [{ ...starting, ...errorPage }], [again, 'SuccessPage'], 1],

@@ -5,6 +5,7 @@ import { sumOf, toCents } from '../../core/money';
 import { postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
 import { isWebAddress } from '../../platform/openable';
 import { isStillCart } from '../cart/priceCart';
 import type { CartPaymentParams } from '../checkout/paymentParams';
@@ -146,14 +147,14 @@ export async function startVoucherPayment(vouchers: VoucherPaymentParams, method
   const { customerName, customerEmail, totalVoucherAmount, recipients } = vouchers;
   const body = { customerName, customerEmail, totalVoucherAmount, cardId: '', payType: payTypeOf(method), recipients };
   const isSame = await sameSignIn();
-  const history = await askForVoucherOrders(); // without it nobody could tell later whether these were paid for
-  if (history.fetch_status === 'Fail') return { state: 'refused', message: history.fetch_message };
+  const history = await Promise.race([askForVoucherOrders(), delay(4000)]); // may tell later whether these were paid for
   if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   const answer = await postService.serviceCall<object>(apiConstants.PayuWebViewURL, body, true);
   if (!(await isSame())) return { state: 'refused', message: errorConstants.PleaseTryAgain };
   if (answer.fetch_status === 'Fail') return { state: 'refused', message: answer.fetch_message };
   const url: unknown = answer;
   if (!isWebAddress(url)) return { state: 'refused', message: errorConstants.CurrentlyFacingIssue };
-  const earlier = history.orders.map(({ orderNumber }) => orderNumber);
+  const orders = history && history.fetch_status !== 'Fail' ? history.orders : undefined;
+  const earlier = orders?.map(({ orderNumber }) => orderNumber);
   return { state: 'open', payment: { url, fromPage: 'vouchers', recipients, earlier } };
 }

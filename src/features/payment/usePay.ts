@@ -82,6 +82,8 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
     if (last) {
       switch (outcome) {
         case undefined:
+          if (isCart) break; // the back end refuses its second payment
+          if (!last.isMade && !isUsable(last)) break; // its page is of no more use, and has told of no success
           return offering(paymentTexts.PaymentUnclear, last);
         case 'paid':
         case 'refunded':
@@ -90,8 +92,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
           if (outcome === 'paid') return paymentTexts.EarlierPaid;
           break;
         case 'open':
-          // The back end refuses a cart's second payment; any other would be charged as well.
-          if (isCart || !isUsable(last)) break;
+          if (isCart || !isUsable(last)) break; // any other than a cart's would be charged as well
           return isSame ? openPage(last.page) : offering(paymentTexts.PaymentOpen, last);
         case 'refused': // nothing stands in the way of another one
       }
