@@ -10,7 +10,18 @@ import type { PaymentPageParams, VoucherRecipient } from '../routes';
 type Refusal = { errors?: unknown };
 
 /** What the order history tells of a purchase of gift vouchers. */
-type VoucherOrder = { orderNumber: string; total?: string | null; noOfVouchersApplied?: number | null };
+type VoucherOrder = {
+  orderNumber: string;
+  total?: string | null;
+  noOfVouchersApplied?: number | null;
+  statusDisplay?: string | null;
+};
+
+/** Of any other status, such as a cancelled order's, nobody may have paid. */
+const isPaidFor = ({ statusDisplay }: VoucherOrder) =>
+  !statusDisplay ||
+  [appConstants.ProcessingText, appConstants.Completed].some((s) => s === statusDisplay.toLowerCase());
+
 /** A customer without orders has neither list, but a status. */
 type History = Refusal & { status?: object | null } & Partial<
     Record<'processingOrders' | 'completedOrders', (VoucherOrder & { category?: string })[] | null>
@@ -63,10 +74,11 @@ export async function voucherOutcome({
   if (history.fetch_status === 'Fail') return undefined;
   const sum = sumOf(recipients.map(({ voucherAmount }) => voucherAmount));
   const alike = history.orders.filter(
-    ({ orderNumber, total, noOfVouchersApplied: count }) =>
-      !earlier.includes(orderNumber) &&
-      toCents(total) === sum &&
-      Number(count ?? recipients.length) === recipients.length,
+    (order) =>
+      !earlier.includes(order.orderNumber) &&
+      isPaidFor(order) &&
+      toCents(order.total) === sum &&
+      Number(order.noOfVouchersApplied ?? recipients.length) === recipients.length,
   );
   const answers = await Promise.all(alike.map((order) => isFor(recipients, order)));
   if (answers.includes(true)) return 'paid';
