@@ -52,27 +52,17 @@ function scriptLine({ scripts }: Customer, ostrandId: string, wanted: unknown) {
 /** What is ordered from a pharmacy. An order changes nobody's patient record. */
 export function medicationOrders(backEnd: BackEnd) {
   const { routes } = backEnd;
-  const answers = new Map<string, object>();
   let lastNumber = 700_000;
   backEnd.onStart(() => {
-    answers.clear();
     lastNumber = 700_000;
   });
 
-  /** Books each order under a number of its own, even when it is for the same medicine. */
+  /** Books each order that arrives, even when it is for the same medicine: so a double one shows. */
   const book = (customer: Customer, orderNo: string, body: Fields): string => {
+    if (!orderNo) throw new Refusal(400, 'ValidationError', 'The order has no "orderNo"');
     lastNumber++;
     customer.medicationOrders.push({ orderNo, number: `${lastNumber}`, body });
     return `${lastNumber}`;
-  };
-
-  /** An order that comes again, since its answer was lost, gets the first answer and is not carried out again. */
-  const answerOnce = ({ id }: Customer, orderNo: string, carryOut: () => object): object => {
-    if (!orderNo) throw new Refusal(400, 'ValidationError', 'The order has no "orderNo"');
-    const key = `${id} ${orderNo}`;
-    const answer = answers.get(key) ?? carryOut();
-    answers.set(key, answer);
-    return answer;
   };
 
   const orderScript = (customer: Customer, body: Fields, orderNo: string): object => {
@@ -140,14 +130,14 @@ export function medicationOrders(backEnd: BackEnd) {
     const customer = backEnd.customerOf(context);
     const body = fieldsOf(context);
     const orderNo = textOf(recordIn(recordIn(body, 'rfmDetails'), 'script').orderNo);
-    return context.json(answerOnce(customer, orderNo, () => orderFromCart(customer, body, orderNo)));
+    return context.json(orderFromCart(customer, body, orderNo));
   });
 
   routes.post(`${appBase}/onlinescripts/rfm`, (context) => {
     const customer = backEnd.customerOf(context);
     const body = fieldsOf(context);
     const orderNo = textOf(recordIn(body, 'script').orderNo);
-    return context.json(answerOnce(customer, orderNo, () => orderScript(customer, body, orderNo)));
+    return context.json(orderScript(customer, body, orderNo));
   });
 
   routes.post(`${appBase}/onlinescripts/deliveryAddressValidation`, (context) => {

@@ -22,6 +22,7 @@ async function checkOut(page: Page, control: (body: object) => Promise<void>, na
     // The app has read both carts already, or is about to, and keeps them for a while.
     localStorage.removeItem('ExistingCartUrl');
     localStorage.removeItem('GetOTCCartUrl');
+    localStorage.removeItem('secure:OpenMedicineOrders'); // each order is the first of its day
   });
   await page.goto('/Cart');
   const choice = page.getByRole('link', { name: /^Over-the-counter/ }); // there may be one between two carts
@@ -159,18 +160,19 @@ test('whatever becomes of an order on its way, it is booked once and the custome
   const order = '/otcCartCheckOut';
   const cart = '/getOtcCart';
   const unclear = /^We could not find out whether the pharmacy has your order/;
-  const rows: [answer: object | object[], said: string | RegExp][] = [
-    [{ path: order, cut: 'before' }, notSubmitted],
-    [{ path: order, json: { result: { code: '5' } } }, notSubmitted],
-    [{ path: order, text: '<h1>Bad gateway</h1>', status: 502 }, notSubmitted],
-    [{ path: order, cut: 'after' }, submitted],
-    [[{ path: cart, delay: 1 }, ...[order, cart].map((path) => ({ path, cut: 'after' }))], unclear],
-    [{ path: order, delay: 1500 }, submitted],
+  const gone = /^This medicine is no longer in your cart/; // and the customer finds the order
+  const rows: [answer: object | object[], said: string | RegExp, isBooked: boolean][] = [
+    [{ path: order, json: { result: { code: '5' } } }, notSubmitted, false],
+    [{ path: order, cut: 'before' }, unclear, false],
+    [{ path: order, text: '<h1>Bad gateway</h1>', status: 502 }, unclear, false],
+    [{ path: order, cut: 'after' }, gone, true],
+    [[{ path: cart, delay: 1 }, ...[order, cart].map((path) => ({ path, cut: 'after' }))], unclear, true],
+    [{ path: order, delay: 1500 }, submitted, true],
   ];
 
   await signIn('thandi');
   let booked = 0;
-  for (const [answer, said] of rows) {
+  for (const [answer, said, isBooked] of rows) {
     await checkOut(page, control, 'thandi');
     await press(page, 'Confirm order');
     const payLater = page.getByRole('button', { name: 'No, I will pay later' });
@@ -178,11 +180,13 @@ test('whatever becomes of an order on its way, it is booked once and the custome
     await control({ answer });
     await payLater.dblclick();
     await expect(page.getByText(said)).toBeVisible();
+    if (isBooked) booked++;
     if (said === unclear) {
       await payLater.click();
-      await expect(page.getByText(/^This medicine is no longer in your cart/)).toBeVisible();
+      const question = page.getByRole('dialog', { name: 'Order it again?' });
+      if (isBooked) await expect(page.getByText(gone)).toBeVisible();
+      else await question.getByRole('button', { name: 'Not now' }).click();
     }
-    if (said !== notSubmitted) booked++;
     expect(await ordersOf(page, 'thandi')).toHaveLength(booked);
   }
   await page.goBack(); // the steps of the order are gone

@@ -25,23 +25,17 @@ const ordersOf = async (page: Page): Promise<Order[]> =>
 const medicinesOf = async (page: Page) =>
   (await ordersOf(page)).flatMap(({ body }) => body.script.scriptLines.map(({ name }) => name.split(' ')[0])).sort();
 
-const both = ['Brontela', 'Kardolin'];
 const unclear = /^We could not find out whether the pharmacy has your order/;
 const submitted = 'Medication order submitted!';
 
-/** What happens to the requests that order; what the customer reads until the order is taken; what was ordered. */
-const ways: [what: string, answer: object, reads: (string | RegExp)[], ordered: string[]][] = [
-  ['all goes well', { delay: 1 }, [submitted], both],
-  ['the first answer is lost', { cut: 'after' }, [submitted], both],
-  ['the first request never arrives', { cut: 'before' }, [submitted], both],
-  ['the answers are late', { delay: 1500, times: 2 }, [submitted], both],
-  ['the server fails', { status: 500, text: '<h1>Server error</h1>', times: 4 }, [unclear, submitted], both],
-  [
-    'both are refused',
-    { json: { code: '04', message: ['x'] }, times: 2 },
-    ['Unable to submit script', submitted],
-    both,
-  ],
+/** What happens to the requests that order; what the customer reads until the order is taken; how many were ordered. */
+const ways: [what: string, answer: object, reads: (string | RegExp)[], ordered: number][] = [
+  ['all goes well', { delay: 1 }, [submitted], 2],
+  ['one answer is lost', { cut: 'after' }, [submitted], 2],
+  ['one request never arrives', { cut: 'before' }, [submitted], 1],
+  ['the answers are late', { delay: 1500, times: 2 }, [submitted], 2],
+  ['the server fails', { status: 500, text: '<h1>Server error</h1>', times: 2 }, [unclear, submitted], 2],
+  ['both are refused', { json: { code: '04', message: ['x'] }, times: 2 }, ['Unable to submit script', submitted], 2],
 ];
 
 test('repeats for two people are ordered once, whatever becomes of the requests', async ({ page, signIn, control }) => {
@@ -50,15 +44,19 @@ test('repeats for two people are ordered once, whatever becomes of the requests'
   for (const [what, answer, reads, ordered] of ways) {
     await test.step(what, async () => {
       await control({ reset: true });
+      await page.evaluate(() => localStorage.removeItem('secure:OpenMedicineOrders')); // another day
       await chooseRefills(page);
       await goOn(page, 'Yes, claim from medical aid');
       await control({ answer: { path: '/onlinescripts/rfm', ...answer } });
-      for (const text of reads) {
+      for (const [time, text] of reads.entries()) {
         await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
+        if (reads[time - 1] === unclear) await press(page, 'Yes, order again');
         await expect(page.getByText(text)).toBeVisible();
       }
-      await expect(page.getByText('Medication order', { exact: true })).toBeVisible();
-      expect(await medicinesOf(page)).toEqual(ordered);
+      // What may not have been ordered is named.
+      const doubtful = page.getByRole('alert').filter({ hasText: /^We could not find out/ });
+      await expect(doubtful).toHaveCount('cut' in answer ? 1 : 0);
+      expect(await medicinesOf(page)).toHaveLength(ordered);
     });
   }
 });

@@ -148,7 +148,7 @@ export const payLater: Claim = { ofPatient: privatePayment('PR'), ofOrder: noMed
 export const payLaterThisTime: Claim = claimFrom(noMedicalAid);
 
 type About = {
-  /** A new one for each order, the same one when an order is sent again because no answer came. */
+  /** A new one each time. */
   orderNo: string;
   perklineNumber?: string | null;
 };

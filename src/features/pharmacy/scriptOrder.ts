@@ -277,7 +277,7 @@ export function createMultpleScriptRequest(context: ScriptRequestContext<RepeatO
         scriptLines: [
           {
             ...line,
-            repeatNumber: (line.repeatNumber ?? 0) + 1,
+            repeatNumber: Number(line.repeatNumber ?? 0) + 1,
             ostrandScriptNo: row._scriptNumber,
             Dispense: true,
           },
@@ -310,16 +310,11 @@ export function createNewRequest(requests: readonly ScriptRequest[]): ScriptRequ
   return merged;
 }
 
-/**
- * What tells one order from another, wherever and however it shall come: each repeat under its `medicineKey`, or the photo
- * of a new prescription and whose it is.
- */
+/** What is ordered, wherever and however it shall come: each repeat under its `medicineKey`, or somebody's new prescription. */
 export function whatIsOrdered({ patient, script }: ScriptRequest): string[] {
   const { ostrandId } = patient.patientIdentifier;
-  const [photo = ''] = script.scriptImage ?? [];
   return (
     script.scriptLines?.map((line) => medicineKey(ostrandId, line.ostrandScriptNo, line.itemId, line.scriptLineNo)) ?? [
-      JSON.stringify([ostrandId, photo.length, photo.slice(-5000)]), // a digest of all of it would hold a phone up
       JSON.stringify([ostrandId, 'a new prescription']),
     ]
   );

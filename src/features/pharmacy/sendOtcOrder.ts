@@ -9,12 +9,13 @@ import { recordsIn } from '../../core/records';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
 import { logEvent } from '../../platform/analytics';
+import { uuid } from '../../platform/hashing';
 import { openHome } from '../../shell/openHome';
 import { showToast } from '../../shell/widgets/toast';
 import type { ProductItems } from '../cart/checkoutParams';
 import { openMedicineCartAgain } from '../payment/afterResult';
 import { type OtcCheckoutResult, type OtcOrderRequest, otcCheckout, otcOutcome } from './otcOrder';
-import { digestsOf, hasLeft, medicineOrder, openOrderOf, openTakenOrder } from './submission';
+import { hasLeft, mayOrder, openTakenOrder, sendOrder } from './submission';
 import { pharmacyTexts } from './texts';
 
 /**
@@ -28,36 +29,26 @@ export async function sendOtcOrder(
 ): Promise<string | undefined> {
   const isSame = await sameSignIn();
   if (!(await getCustomerDetails())) return errorConstants.TryAgain;
-  const about = await digestsOf([request.cartID]);
-  const order = medicineOrder({ about, earlier: await openOrderOf(about), isSame });
   const perklineNumber = await Utility.getSecureValue<string>(dBConstants.PerklineNumber);
-  const built = otcCheckout(request, claim, { orderNo: order.orderNo, perklineNumber });
+  const orderNo = uuid();
+  const built = otcCheckout(request, claim, { orderNo, perklineNumber });
   if (built.missing) return built.message;
-  const { body } = built;
 
   const cart = await lookAtCart(request);
   if (typeof cart === 'object') return cart.message;
   if (!(await isSame())) return errorConstants.TryAgain;
   if (cart !== 'same') return openChangedCart(cart);
+  const medicines = [request.cartID];
+  if (!(await mayOrder(medicines))) return undefined;
 
-  let isError = false;
-  const submit = () =>
-    order.send<OtcCheckoutResult & { errors?: object[] }>(apiConstants.OTCCheckoutUrl, body, ({ result, errors }) => {
-      isError = !!errors?.length;
-      return !!result;
-    });
-  let answer = await submit();
-  if (answer === 'lost' && (await isSame())) {
-    const now = await lookAtCart(request);
-    if (now === 'gone')
-      answer = await submit(); // the pharmacy has the order, and repeats its answer
-    else if (typeof now === 'string') answer = 'unsent';
-  }
+  const order = { orderNo, medicines, isSame };
+  const answer = await sendOrder<OtcCheckoutResult>(apiConstants.OTCCheckoutUrl, built.body, order);
+  const isGone = answer === 'lost' && (await isSame()) && (await lookAtCart(request)) === 'gone';
   const isTaken = typeof answer === 'object' && otcOutcome(answer).isVoucherSuccess;
   if (await hasLeft(isSame, isTaken ? 'whole' : undefined)) return undefined;
+  if (isGone) return openChangedCart('gone');
   if (answer === 'lost') return pharmacyTexts.OrderUnclear;
   if (answer === 'left') return errorConstants.TryAgain;
-  if (answer === 'unsent' && isError) await order.forget();
 
   const params = otcOutcome(answer === 'unsent' ? {} : answer);
   if (params.isVoucherSuccess) await openTakenOrder('CommonNavigator', pageConstants.SuccessPage, params);

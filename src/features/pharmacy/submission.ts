@@ -1,4 +1,5 @@
 import { appConstants } from '../../core/appConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { forceLogout } from '../../core/leaveAccount';
@@ -7,99 +8,90 @@ import { forgetPatient } from '../../core/patientRecords';
 import { type Answered, refusesToken } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { hasSignInRunOut, isSignedIn } from '../../core/signIn';
-import { sha256, uuid } from '../../platform/hashing';
+import { sha256 } from '../../platform/hashing';
 import { oneByOne } from '../../platform/oneByOne';
 import { colorThemes } from '../../shell/colorThemes';
 import type { Routes } from '../../shell/routes';
+import { askYesNo } from '../../shell/widgets/ConfirmCard';
 import { showToast } from '../../shell/widgets/toast';
 import { openOverStart } from '../payment/afterResult';
 import { pharmacyTexts } from './texts';
 
 /**
  * What the back end said of an order, or "unsent" when it can't have arrived, and "lost" when it may have: then nobody
- * can say yet what became of it. "left": its customer is signed out, and it isn't sent for the next one.
+ * can say what became of it. "left": its customer is signed out, and it isn't sent for the next one.
  */
 export type Submitted<T> = Answered<T> | 'unsent' | 'lost' | 'left';
 
-/** An order that was never answered, as the phone keeps it: it is known again, but nobody can read there what it holds. */
-type OpenOrder = {
-  orderNo: string;
-  since: number;
-  /** What is ordered, as `digestsOf` tells it. */
-  about: string[];
-  /** All that was chosen for it when it may have arrived first, as a digest, and the pharmacy. */
-  first?: { whole: string; pharmacy: string };
-};
+/** An order that was never answered. The phone keeps what it is about as digests, which nobody can read there. */
+type OpenOrder = { orderNo: string; since: number; about: string[] };
 
-const day = 24 * 60 * 60_000;
-const { owner, read, write, own } = ownRecords<OpenOrder>(dBConstants.OpenMedicineOrders);
+const { owner, read, write } = ownRecords<OpenOrder>(dBConstants.OpenMedicineOrders);
 
-/** Puts an order in place of what was kept under its number, or takes that away. Several are sent at once. */
+/** Puts an order beside the others, or takes it away again. Several are sent at once. */
 const keep = (orderNo: string, order?: Awaited<ReturnType<typeof read>>[number]) =>
   oneByOne(dBConstants.OpenMedicineOrders, async () => {
     const others = (await read()).filter((other) => other.orderNo !== orderNo);
     await write(order ? [order, ...others] : others);
   });
 
-/** Tells what is ordered without saying it. */
-export const digestsOf = (medicines: string[]) => Promise.all(medicines.map(sha256));
+const digestsOf = (medicines: string[]) => Promise.all(medicines.map(sha256));
 
 /**
- * The customer's order about any of this that was never answered. Of orders that are sent `together` no two are the same
- * one.
+ * Whether this may be ordered. The pharmacy may have it from an order that was never answered, perhaps before the app ended,
+ * and the medicine would come twice: only the customer can find out.
  */
-export async function openOrderOf(
-  about: string[],
-  together: { orderNo: string }[] = [],
-): Promise<OpenOrder | undefined> {
-  const taken = together.map(({ orderNo }) => orderNo);
-  return (await own()).find(
+export async function mayOrder(medicines: string[]): Promise<boolean> {
+  await getCustomerDetails(); // right after a sign-in nobody knows yet whose orders these are
+  const customer = await owner();
+  const about = await digestsOf(medicines);
+  const open = (await read()).filter(
     (order) =>
-      Date.now() - order.since < day &&
-      !taken.includes(order.orderNo) &&
-      order.about.some((digest) => about.includes(digest)),
+      // Without a profile nobody knows it still, and the medicine alone tells.
+      (!customer || !order.owner || order.owner === customer) && order.about.some((digest) => about.includes(digest)),
   );
+  if (open.length === 0) return true;
+  const isWanted = await askYesNo({
+    title: pharmacyTexts.OrderAgain,
+    text: pharmacyTexts.MayComeTwice,
+    yes: pharmacyTexts.YesOrderAgain,
+    no: pharmacyTexts.NotNow,
+  });
+  if (!isWanted) return false;
+  for (const order of open) {
+    const others = order.about.filter((digest) => !about.includes(digest)); // came with it, and may still come twice
+    await keep(order.orderNo, others.length ? { ...order, about: others } : undefined);
+  }
+  return true;
 }
 
-type Order = Pick<OpenOrder, 'about' | 'first'> & {
-  /** The same order, perhaps with other choices, that was never answered. */
-  earlier?: OpenOrder;
+type Order = {
+  orderNo: string;
+  /** What tells the medicine from any other. */
+  medicines: string[];
   /** Tells whether its customer is still the one who is signed in. */
   isSame: () => Promise<boolean>;
 };
 
-/**
- * An order of medicine on its way to the pharmacy. Until it is answered it keeps its number, by which the back end books
- * it once: also when the app ends meanwhile, or the customer signs out and in again.
- */
-export function medicineOrder({ about, first, earlier, isSame }: Order) {
-  const orderNo = earlier?.orderNo ?? uuid();
-  let mayHaveArrived = !!earlier;
-  const forget = () => keep(orderNo);
-
-  return {
-    /** Belongs into the body. */
-    orderNo,
-    /** For whoever finds out that it was refused: it would be refused under this number again. */
-    forget,
-    /** `isVerdict` tells an answer about the order from a server's error, which says nothing of it. */
-    async send<T>(path: string, body: object, isVerdict: (answer: T) => boolean): Promise<Submitted<T>> {
-      const open = { orderNo, since: Date.now(), about, first: earlier?.first ?? first };
-      await keep(orderNo, { ...open, owner: await owner() });
-      const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
-      const isRefused = !answer || refusesToken(answer); // the sign-out that follows takes its time
-      if (!isRefused && answer.fetch_status !== 'Fail' && isVerdict(answer)) {
-        await forget();
-        return answer;
-      }
-      const isOffline = answer?.fetch_status === 'Fail' && answer.fetch_message === errorConstants.ConnectionError;
-      mayHaveArrived ||= !isRefused && !isOffline;
-      if (!mayHaveArrived) await forget();
-      if (isRefused) return 'left';
-      return mayHaveArrived ? 'lost' : 'unsent';
-    },
-  };
+/** Sends an order, and only once: nobody has promised that the pharmacy knows it again. */
+export async function sendOrder<T extends object>(
+  path: string,
+  body: object,
+  { orderNo, medicines, isSame }: Order,
+): Promise<Submitted<T>> {
+  const open = { orderNo, since: Date.now(), about: await digestsOf(medicines), owner: await owner() };
+  if (await isSame()) await keep(orderNo, open); // else the owner is the next customer
+  const answer = (await isSame()) ? await postService.serviceCall<T>(path, body, true) : undefined;
+  let outcome: Submitted<T> = 'lost';
+  if (!answer || refusesToken(answer)) outcome = 'left';
+  else if (answer.fetch_status !== 'Fail') outcome = isVerdict(answer) ? answer : 'lost';
+  else if (answer.fetch_message === errorConstants.ConnectionError) outcome = 'unsent';
+  if (outcome !== 'lost') await keep(orderNo);
+  return outcome;
 }
+
+const isVerdict = (answer: object) =>
+  Object.entries(answer).some(([name, value]) => ['code', 'result', 'errors'].includes(name) && value !== null);
 
 /**
  * Whether an order's customer has left before its end, which then belongs on no page. Whoever is signed out hears that it

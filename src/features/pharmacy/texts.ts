@@ -10,7 +10,13 @@ export const pharmacyTexts = {
   DependantOver18: 'Dependent is over 18 and needs to create their own profile',
   /** Nobody knows whether an order has arrived. */
   OrderUnclear:
-    'We could not find out whether the pharmacy has your order. Please try again: you will not get your medicine twice.',
+    'We could not find out whether the pharmacy has your order. Please ask there before you order your medicine again.',
+  /** Before the same is ordered after that. */
+  OrderAgain: 'Order it again?',
+  MayComeTwice:
+    'We could not find out whether the pharmacy has your last order. If it has, your medicine will come twice. Please ask there first.',
+  YesOrderAgain: 'Yes, order again',
+  NotNow: 'Not now',
   /** For whoever was signed out meanwhile. */
   PartlyOrdered: 'Not all of your medicine was ordered. Please sign in to see what is still due.',
   /** The medicine cart isn't what was to be ordered any more. */

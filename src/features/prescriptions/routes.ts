@@ -40,8 +40,6 @@ export type ScriptSubmittedParams = {
   notSubmitted?: string[];
   /** Medicine of which nobody knows whether it is ordered. */
   unclear?: string[];
-  /** Medicine whose order was changed after its answer was lost, with the pharmacy that may have it as it was. */
-  changedLate?: string[];
 };
 
 /**

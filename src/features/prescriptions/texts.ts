@@ -36,16 +36,7 @@ export const prescriptionTexts = {
   NoGenerics: 'Do not accept generic substitutions',
   /** Above medicine whose order was never answered. */
   Unclear: 'We could not find out whether the pharmacy has this order. Please ask there before you order it again:',
-  /** Above medicine whose order was changed after its answer was lost. */
-  ChangedLate:
-    'The pharmacy may have had this order before you changed it. Please call there to make sure that your changes count:',
   /** Repeats that weren't sent, since the list they were chosen from is out of date. */
   RepeatsChanged:
     'Some of this medicine has been ordered already, or its prescription has changed. Please look at what is still due.',
-  /** A new prescription for somebody whose last one was never answered. */
-  IsSameScript: 'Is this the same prescription?',
-  /** Completed with a first name. */
-  ScriptUnclear: 'We could not find out whether the pharmacy has the one that you sent for ',
-  SameScript: 'Yes, the same',
-  OtherScript: 'No, another one',
 };

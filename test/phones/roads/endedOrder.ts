@@ -11,7 +11,7 @@ async function orderRefill(phone: Phone) {
   await phone.press('Continue');
 }
 
-/** The phone ends the app while an order is on its way: who then orders the same again doesn't get it twice. */
+/** The phone ends the app while an order is on its way: who then orders the same again is asked first. */
 export default async function endedOrder(phone: Phone) {
   const path = '/onlinescripts/rfm';
   await phone.signIn('thandi');
@@ -21,7 +21,7 @@ export default async function endedOrder(phone: Phone) {
   await phone.restart();
   await phone.see('Welcome back,');
   await orderRefill(phone);
-  await phone.see('We are processing your medication order.');
+  await phone.press('Not now');
   await phone.control({ release: { name: 'order' } });
   const { medicationOrders } = await phone.ask<{ medicationOrders: object[] }>('/control/customer/thandi@example.com');
   assert.equal(medicationOrders.length, 1);

@@ -36,6 +36,7 @@ test.each([
   expect(await screen.findByText(/^We could not find out/)).toBeOnTheScreen();
   view.unmount();
   await order({ isForSelf: false, firstName: 'Sipho', ostrandId: 'OST-1002' });
+  if (cut === 'before') await userEvent.press(await screen.findByRole('button', { name: 'Yes, order again' }));
 
   await waitFor(() => expect(openRoute()?.name).toBe(page));
   const { medicationOrders } = await backEnd.customer('thandi@example.com');

@@ -6,7 +6,7 @@ import { signIn } from '../../../../test/signIn';
 import type { PatientProfile, PatientScripts } from '../../../core/patientRecords';
 import * as phone from '../../../platform/position';
 import { refillRows } from '../../pharmacy/refillRows';
-import type { ScriptOrderParams } from '../../pharmacy/scriptOrder';
+import type { ScriptOrderParams, ScriptRequest } from '../../pharmacy/scriptOrder';
 import { HowWouldYouLikeToGetYourMedicationPage } from './HowWouldYouLikeToGetYourMedicationPage';
 
 jest.mock('../../../platform/position', () => ({
@@ -109,20 +109,26 @@ test('without a pharmacy nothing is ordered', async () => {
   expect(await sentNumbers()).toEqual([]);
 });
 
-test('a new prescription keeps its number until the pharmacy has answered', async () => {
+test('a new prescription that was never answered is sent again only if its customer wants that', async () => {
+  const path = '/onlinescripts/rfm';
   await backEnd.control({
     answer: [
-      { path: '/onlinescripts/rfm', cut: 'after', times: 2 },
-      { path: '/onlinescripts/rfm', json: { code: '01', message: ['Store 401 does not exist'] } },
+      { path, cut: 'before' },
+      { path, json: { code: '01', message: ['Store 401 does not exist'] } },
     ],
   });
   await open(newScript);
   await screen.findByText(/^Good News!/);
   await press('Continue');
   expect(await screen.findByText(/^We could not find out whether/)).toBeOnTheScreen();
+  expect(await sentNumbers()).toHaveLength(1);
   await press('Continue');
+  await userEvent.press(await screen.findByRole('button', { name: 'Not now' }));
+  expect(await sentNumbers()).toHaveLength(1);
+  await press('Continue');
+  await userEvent.press(await screen.findByRole('button', { name: 'Yes, order again' }));
   expect(await screen.findByText('Pharmacy unaivalable currently')).toBeOnTheScreen();
-  await press('Continue');
+  await press('Continue'); // what was refused needs no question
   await waitFor(() => expect(openRoute()?.name).toBe('MedicationOrderSubmittedPage'));
   expect(openRoute()?.params).toEqual({
     orderID: expect.stringMatching(/^\d+$/),
@@ -133,11 +139,8 @@ test('a new prescription keeps its number until the pharmacy has answered', asyn
     multipleScript: false,
     deliveryPharmacy: 'Halwen Sea Point',
     deliveryPharmacyNumber: '021 555 0110',
-    changedLate: [],
   });
-  const [first, second, third, fourth] = await sentNumbers();
-  expect([second, third]).toEqual([first, first]);
-  expect(fourth).not.toBe(first);
+  expect(new Set(await sentNumbers()).size).toBe(3);
 });
 
 test('of several orders the taken ones count; of the others each is named for what became of it', async () => {
@@ -147,16 +150,20 @@ test('of several orders the taken ones count; of the others each is named for wh
     answer: [
       { ...rfm, delay: 1 },
       { ...rfm, ...refused },
-      { ...rfm, cut: 'before', times: 2 },
+      { ...rfm, cut: 'before' },
     ],
   });
   await open({ ...repeats, repeatData: [kardolin, syrup, lungella] });
   await screen.findByText(/^Good News!/);
   await press('Continue');
   await waitFor(() => expect(openRoute()?.name).toBe('MedicationOrderSubmittedPage'));
+  const [, second, third] = (await backEnd.requests(rfm.path)).map(
+    ({ body }: { body: ScriptRequest }) =>
+      `${body.script.scriptLines?.[0].name} (${body.patient.patientDetails.firstName})`,
+  );
   expect(openRoute()?.params).toMatchObject({
     orderID: [expect.any(String)],
-    notSubmitted: ['Brontela Syrup 100ml (Sipho)'],
-    unclear: ['Lungella Inhaler (Thandi)'],
+    notSubmitted: [second],
+    unclear: [third],
   });
 });

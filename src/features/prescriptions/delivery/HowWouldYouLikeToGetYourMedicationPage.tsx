@@ -12,6 +12,7 @@ import { Feedback } from '../../../shell/widgets/Feedback';
 import { HalfSwitch } from '../../../shell/widgets/HalfSwitch';
 import { StepPage } from '../../pharmacy/otc/StepPage';
 import type { ScriptRequestContext } from '../../pharmacy/scriptOrder';
+import { pharmacyTexts } from '../../pharmacy/texts';
 import { CollectionPharmacy } from './CollectionPharmacy';
 import { DeliveryAddress } from './DeliveryAddress';
 import { DeliveryWishes } from './DeliveryWishes';
@@ -102,7 +103,7 @@ export function HowWouldYouLikeToGetYourMedicationPage({
         {...feedback}
         isLoading={feedback.isLoading || delivery.isChecking}
         bgColor={palette.Red800}
-        hideTime={4000}
+        hideTime={feedback.message === pharmacyTexts.OrderUnclear ? 10_000 : 4000}
       />
     </>
   );

@@ -48,7 +48,6 @@ export function Processingmedication({ route }: PageProps<'Processingmedication'
         </Text>
         <Doubtful heading={errorConstants.UnableToSubmitScript} medicines={order.notSubmitted} />
         <Doubtful heading={prescriptionTexts.Unclear} medicines={order.unclear} />
-        <Doubtful heading={prescriptionTexts.ChangedLate} medicines={order.changedLate} />
         <LottieAnimation source={imageConstants.JSONProcessingOrder} />
         <Text style={styles.text}>{sms.trim()}</Text>
         <Text style={styles.text}>{appConstants.YouMayReceive}</Text>

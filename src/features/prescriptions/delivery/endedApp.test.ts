@@ -8,6 +8,9 @@ const scriptHistory = scripts as PatientScripts;
 const place = { isDelivery: 'Collection', selectedPharmacy: { storeId: '401' }, deliveryNote: '' } as const;
 const way = { ...place, isPrePayUsingSMS: true };
 
+/** "Order it again?" */
+const askYesNo = jest.fn(async () => false);
+
 /** Starts the app anew: its memory is gone, and what it has stored stays. */
 function startApp() {
   const storages = ['@react-native-async-storage/async-storage', '../../../platform/secureStore'];
@@ -15,6 +18,7 @@ function startApp() {
   jest.resetModules();
   for (const [name, storage] of kept) jest.doMock(name, () => storage);
   jest.doMock('../../payment/afterResult', () => ({ openOverStart() {} })); // there are no pages
+  jest.doMock('../../../shell/widgets/ConfirmCard', () => ({ askYesNo }));
   const { fetch } = globalThis;
   const app = {
     ...(require('../../pharmacy/sendOtcOrder') as typeof import('../../pharmacy/sendOtcOrder')),
@@ -56,7 +60,7 @@ test.each([
       return sendOtcOrder({ cartID, modifiedProducts, totalPrice, ...mainMember(thandi ?? {}), ...store }, payLater);
     },
   ],
-])('%s is ordered once when the app ends before the answer', async (_case, path, order) => {
+])('%s isn’t ordered again without a question when the app has ended before the answer', async (_case, path, order) => {
   const backEnd = localBackEnd();
   const app = startApp();
   await app.signIn('thandi');
@@ -67,7 +71,9 @@ test.each([
   order(app); // never hears of its end
   while (!(await backEnd.requests(path)).length) await new Promise((resolve) => setTimeout(resolve, 10));
 
+  askYesNo.mockClear();
   expect(await order(startApp())).toBeUndefined();
+  expect(askYesNo).toHaveBeenCalledTimes(1);
   await backEnd.control({ release: { name: 'order' } });
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });

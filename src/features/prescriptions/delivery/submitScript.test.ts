@@ -4,11 +4,10 @@ import { seedPatients } from '../../../../back-end/seeds/patients';
 import { localBackEnd } from '../../../../test/backEnd';
 import { openRoute, renderPage } from '../../../../test/renderPage';
 import { signIn } from '../../../../test/signIn';
-import { clearLogoutCache } from '../../../core/cacheGroups';
+import { clearAllOfCustomer, clearLogoutCache } from '../../../core/cacheGroups';
 import type { PatientProfile, PatientScripts } from '../../../core/patientRecords';
 import { Utility } from '../../../core/Utility';
 import { type RefillRow, refillRows } from '../../pharmacy/refillRows';
-import type { ScriptRequest } from '../../pharmacy/scriptOrder';
 import { openTakenOrder } from '../../pharmacy/submission';
 import { submitMultpleScript, submitScript } from './submitScript';
 
@@ -21,36 +20,57 @@ const { patient, scripts } = seedPatients()['thandi@example.com'];
 const { patient: thandi } = patient as PatientProfile;
 const scriptHistory = scripts as PatientScripts;
 const wishes = { deliveryNote: '', isPrePayUsingSMS: true };
-const brought = {
-  ...wishes,
-  isDelivery: 'Delivery',
-  selectedPharmacy: { storeId: '410', pharmacyName: 'Halwen Sea Point' },
-} as const;
 const collected = { ...wishes, isDelivery: 'Collection', selectedPharmacy: { storeId: '401' } } as const;
 
 const newScript = { patient: thandi, isForSelf: true, scriptImage: 'photo' };
 const repeat = { isRepeatScript: true, scriptHistory, repeatData: refillRows(scriptHistory).slice(0, 1) } as const;
 
-test('a new prescription that is changed after its answer was lost is not booked twice', async () => {
+const path = '/onlinescripts/rfm';
+
+beforeEach(() => Utility.clearSecureValue('OpenMedicineOrders'));
+
+const order = { params: newScript, ...collected };
+const answerQuestion = async (answer: string) => userEvent.press(await screen.findByRole('button', { name: answer }));
+
+test.each<[what: string, answer: object]>([
+  ['is lost', { cut: 'after' }],
+  ['never comes, as the order never arrived', { cut: 'before' }],
+  ['comes from somebody else', { status: 502, text: '<h1>Bad gateway</h1>' }],
+  ['says nothing', { json: {} }],
+  ['says nothing but null', { json: { code: null, RFM: null } }],
+])('an order whose answer %s is sent once, and its customer hears that nobody knows', async (_case, answer) => {
   const backEnd = localBackEnd();
   await signIn('thandi');
-  await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
-  expect(await submitScript({ params: newScript, ...brought })).toMatch(/^We could not find out/);
-  expect(await submitScript({ params: newScript, ...collected })).toBeUndefined();
-  expect(openTakenOrder).toHaveBeenLastCalledWith(
-    'PharmacyNavigator',
-    'MedicationOrderSubmittedPage',
-    expect.objectContaining({ changedLate: ['Prescription (Thandi): Halwen Sea Point'] }),
-  );
-  const { medicationOrders } = await backEnd.customer('thandi@example.com');
-  expect(medicationOrders).toMatchObject([{ body: { script: { pharmacy: { storeId: '410' } } } }]);
+  await backEnd.control({ answer: { path, ...answer } });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
+  expect(await backEnd.requests(path)).toHaveLength(1);
+});
+
+test.each([
+  ['Not now', 1],
+  ['Yes, order again', 2],
+])('a repeat that may be on its way comes again only if the customer wants that: %s', async (answer, count) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('PrescriptionPage', () => null);
+  await backEnd.control({ answer: { path, cut: 'after' } });
+  const [kardolin, glukanor] = refillRows(scriptHistory);
+  const repeats = (repeatData: RefillRow[]) =>
+    submitMultpleScript({ params: { isRepeatScript: true, scriptHistory, repeatData }, ...collected });
+  expect(await repeats([kardolin])).toMatch(/^We could not find out/);
+  // A pharmacy may count a repeat only when it dispenses it.
+  await backEnd.control({ customer: { 'thandi@example.com': { scripts: scriptHistory } } });
+  const sent = repeats([glukanor, kardolin]);
+  await answerQuestion(answer);
+  expect(await sent).toBeUndefined();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(count);
 });
 
 test('a medicine taken off an order that arrived unnoticed doesn’t bring the others twice', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await renderPage('PrescriptionPage', () => null);
-  await backEnd.control({ answer: { path: '/onlinescripts/rfm', cut: 'after', times: 2 } });
+  await backEnd.control({ answer: { path, cut: 'after' } });
   const [kardolin, glukanor] = refillRows(scriptHistory); // of one doctor, so that they are one order
   const repeats = (repeatData: RefillRow[]) =>
     submitMultpleScript({ params: { isRepeatScript: true, scriptHistory, repeatData }, ...collected });
@@ -59,8 +79,45 @@ test('a medicine taken off an order that arrived unnoticed doesn’t bring the o
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
-const order = { params: newScript, ...collected };
-const path = '/onlinescripts/rfm';
+test('of an unanswered order, what wasn’t ordered again is still asked about', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('PrescriptionPage', () => null);
+  await backEnd.control({ answer: { path, cut: 'after' } });
+  const [kardolin, glukanor] = refillRows(scriptHistory);
+  const repeats = async (repeatData: RefillRow[]) => {
+    await backEnd.control({ customer: { 'thandi@example.com': { scripts: scriptHistory } } });
+    return submitMultpleScript({ params: { isRepeatScript: true, scriptHistory, repeatData }, ...collected });
+  };
+  expect(await repeats([kardolin, glukanor])).toMatch(/^We could not find out/);
+  const first = repeats([kardolin]);
+  await answerQuestion('Yes, order again');
+  await first;
+  const second = repeats([glukanor]);
+  await answerQuestion('Not now');
+  await second;
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(2);
+});
+
+const noProfile = { path: '/current/new', status: 503, text: 'Service Unavailable' };
+
+test.each([
+  ['first', [noProfile, { path, cut: 'after' }], []],
+  ['second', [{ path, cut: 'after' }], [noProfile]],
+])('an unanswered order is known again though the profile was missing at the %s', async (_case, before, after) => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('PrescriptionPage', () => null);
+  await backEnd.control({ answer: before });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
+  await clearLogoutCache();
+  await signIn('thandi');
+  await backEnd.control({ answer: after });
+  const sent = submitScript(order);
+  await answerQuestion('Not now');
+  await sent;
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
+});
 
 test('an order that was refused goes out anew once it is corrected', async () => {
   const backEnd = localBackEnd();
@@ -72,37 +129,17 @@ test('an order that was refused goes out anew once it is corrected', async () =>
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
 
-test('an error of the server says nothing of an order that it has booked', async () => {
-  const backEnd = localBackEnd();
-  await signIn('thandi');
-  await backEnd.control({
-    answer: [
-      { path, cut: 'after' },
-      { path, json: { errors: [{ message: 'Busy' }] }, status: 500 },
-    ],
-  });
-  expect(await submitScript(order)).toBeUndefined();
-  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
-});
-
-test('errors after a lost answer don’t refuse the order, which may be booked', async () => {
-  const backEnd = localBackEnd();
-  await signIn('thandi');
-  const busy = { path, json: { errors: [{ message: 'Busy' }] }, status: 500 };
-  await backEnd.control({ answer: [{ path, cut: 'after' }, busy, busy] });
-  expect(await submitScript(order)).toMatch(/^We could not find out/);
-  expect(await submitScript(order)).toBeUndefined();
-  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
-});
-
 test('an unanswered order is known again on a phone whose storage is full', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   const { setItem } = AsyncStorage;
   AsyncStorage.setItem = () => Promise.reject(new Error('The disk is full'));
-  await backEnd.control({ answer: { path, cut: 'after', times: 2 } });
+  await renderPage('PrescriptionPage', () => null);
+  await backEnd.control({ answer: { path, cut: 'after' } });
   expect(await submitScript(order)).toMatch(/^We could not find out/);
-  expect(await submitScript(order)).toBeUndefined();
+  const sent = submitScript(order);
+  await answerQuestion('Not now');
+  expect(await sent).toBeUndefined();
   AsyncStorage.setItem = setItem;
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(1);
 });
@@ -111,16 +148,18 @@ test('of two orders the refused one is named as refused', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   const refused = { path, json: { errors: [{ message: 'The order was refused' }] } };
-  await backEnd.control({ answer: [refused, { path, delay: 1 }, refused] });
+  await backEnd.control({ answer: refused });
   const [kardolin, , , syrup] = refillRows(scriptHistory);
   await submitMultpleScript({
     params: { isRepeatScript: true, scriptHistory, repeatData: [kardolin, syrup] },
     ...collected,
   });
+  const [{ body }] = await backEnd.requests(path); // either of the two may arrive first
+  const name = `${body.script.scriptLines[0].name} (${body.patient.patientDetails.firstName})`;
   expect(openTakenOrder).toHaveBeenLastCalledWith(
     'PharmacyNavigator',
     'MedicationOrderSubmittedPage',
-    expect.objectContaining({ notSubmitted: ['Kardolin 20mg Tablets 30 units (Thandi)'], unclear: [] }),
+    expect.objectContaining({ notSubmitted: [name], unclear: [] }),
   );
 });
 
@@ -146,42 +185,26 @@ test('an order isn’t sent again as the next customer', async () => {
   expect(await backEnd.requests(path)).toHaveLength(1);
 });
 
-const numbers = async (backEnd: ReturnType<typeof localBackEnd>) =>
-  (await backEnd.requests(path)).map(({ body }: { body: ScriptRequest }) => body.script.orderNo);
-
-test('an unanswered order keeps its number for its customer alone, also after a sign-out', async () => {
-  const backEnd = localBackEnd();
-  await signIn('thandi');
-  await backEnd.control({ answer: { path, cut: 'before', times: 2 } });
-  expect(await submitScript(order)).toMatch(/^We could not find out/);
-  for (const name of ['pieter', 'thandi'] as const) {
-    await clearLogoutCache();
-    await signIn(name);
-    await submitScript(order);
-  }
-  const [first, again, ofPieter, afterwards] = await numbers(backEnd);
-  expect([again, afterwards]).toEqual([first, first]);
-  expect(ofPieter).not.toBe(first);
-});
-
-test.each([
-  ['the same', 'Yes, the same', 1],
-  ['another one', 'No, another one', 2],
-])('a new photo after a lost answer may show %s prescription', async (_case, answer, count) => {
+test('an unanswered order is remembered for its customer alone, also when another one’s account has ended', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
   await renderPage('PrescriptionPage', () => null);
-  await backEnd.control({ answer: { path, cut: 'after', times: 2 } });
-  await submitScript(order);
-  const sent = submitScript({ ...order, params: { ...newScript, scriptImage: 'clearer' } });
-  await userEvent.press(await screen.findByRole('button', { name: answer }));
-  expect(await sent).toBeUndefined();
-  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toHaveLength(count);
+  await backEnd.control({ answer: { path, cut: 'before' } });
+  expect(await submitScript(order)).toMatch(/^We could not find out/);
+  await clearLogoutCache();
+  await signIn('pieter');
+  await submitScript(order); // is asked nothing
+  await clearAllOfCustomer();
+  await signIn('thandi');
+  const sent = submitScript(order);
+  await answerQuestion('Not now');
+  await sent;
+  expect(await backEnd.requests(path)).toHaveLength(2);
 });
 
 test.each([
   ['from the start', []],
-  ['after a try that never arrived', [{ path, cut: 'before', times: 2 }]],
+  ['after a try that never arrived', [{ path, cut: 'before' }]],
 ])('repeats that another phone has ordered lead back to the list, %s', async (_case, answer) => {
   const backEnd = localBackEnd();
   await signIn('thandi');
