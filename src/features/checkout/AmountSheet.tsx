@@ -88,6 +88,7 @@ function AmountForm({ whole, facts, typed = '', button, refusal, onUse, onType }
       <InputFieldLabel
         ref={field}
         autoFocus
+        selectTextOnFocus // what is typed takes the place of an earlier amount
         label={appConstants.Amount}
         placeholder="R0.00"
         placeHolderColor={palette.Gray700}
