@@ -11,6 +11,7 @@ import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { recordsIn } from '../../core/records';
 import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
 import { hasVoucher, heldVoucher, holdVoucher } from './cartVoucher';
 import { changeShoppingCart } from './changeCart';
 import { cartTexts } from './texts';
@@ -75,11 +76,12 @@ export async function changedCart(): Promise<Pricing | undefined> {
 
 /**
  * Whether the server's cart still holds these lines, and no others. Ask before they are ordered: an order that is refused
- * waits for the cart's page, but what was taken out on another phone must not come back from there.
+ * waits for the cart's page, but what was taken out on another phone must not come back from there. The order itself
+ * doesn't wait for a slow answer.
  */
 export async function isStillCart(lines: readonly Pick<CartLine, 'sku' | 'quantity'>[]): Promise<boolean> {
-  const answer = await askShoppingCart();
-  const held = answer.fetch_status === 'Fail' ? [] : recordsIn(answer.cart?.products);
+  const answer = await Promise.race([askShoppingCart(), delay(4000)]);
+  const held = !answer || answer.fetch_status === 'Fail' ? [] : recordsIn(answer.cart?.products);
   return held.length === lines.length && lines.every(({ sku, quantity }) => quantityIn(held, sku) === Number(quantity));
 }
 

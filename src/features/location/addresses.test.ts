@@ -37,17 +37,16 @@ test('a correction of the chosen address corrects the choice, and its deletion t
 test.each<[string, object, object]>([
   ['corrected', { addresses: [{ ...home, line1: '14 Main Road' }] }, { pk: '8801', data: { line1: '14 Main Road' } }],
   ['deleted', { addresses: '03' }, { data: home }],
+  ['saved without its suburb', { addresses: [{ ...home, suburb: '' }] }, { data: home }],
+  ['moved, without a suburb', { addresses: [{ ...home, pinCode: '4001', suburb: '' }] }, { data: { pinCode: '4001' } }],
   ['renamed', { addresses: [{ ...home, type: 'Mom' }] }, { type: 'Home', data: home }],
   ['left alone, as far as nobody can tell', { addresses: null }, { data: home }],
-])(
-  'an order goes to the chosen address as it is now: on another phone it was %s',
-  async (_case, record, mode) => {
-    await backEnd.control({ customer: { 'thandi@example.com': record } });
-    const current = await readCurrentMode();
-    expect(await readShoppingMode()).toEqual(current);
-    expect(current).toMatchObject(mode);
-  },
-);
+])('an order goes to the chosen address as it is now: on another phone it was %s', async (_case, record, mode) => {
+  await backEnd.control({ customer: { 'thandi@example.com': record } });
+  const current = await readCurrentMode();
+  expect(await readShoppingMode()).toEqual(current);
+  expect(current).toMatchObject(mode);
+});
 
 test('a refused correction leaves the choice alone', async () => {
   const answer = await changeAddress(changeRequest('update', { ...home, pinCode: '9906' }));

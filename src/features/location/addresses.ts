@@ -4,6 +4,7 @@ import { recordsIn } from '../../core/records';
 import type { ServiceAnswer } from '../../core/serviceAnswer';
 import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
+import { delay } from '../../platform/delay';
 import { TrackError } from '../../platform/trackError';
 import { type AddressDetails, readableAddress } from './places';
 import { clearShoppingMode, readShoppingMode, saveShoppingMode, type ShoppingMode } from './shoppingMode';
@@ -107,15 +108,16 @@ async function letChoiceFollow(request: AddressChangeRequest) {
 
 /**
  * The choice of where orders go, as it holds for an order: another phone of the customer may have corrected the address.
- * One that the account doesn't hold, or that nobody can look up, stays as it was chosen.
+ * One that the account doesn't hold, or only a part of it, or that nobody can look up in time stays as it was chosen.
  */
 export async function readCurrentMode(): Promise<ShoppingMode | null> {
   const mode = await readShoppingMode();
   if (mode?.code !== '0' || !mode.pk) return mode;
   const isSame = await sameSignIn();
-  const answer = await fetchSavedAddresses();
-  const saved = answer.fetch_status !== 'Fail' && recordsIn(answer.addresses).find(({ pk }) => pk === mode.pk);
-  if (!saved || isSamePlace(saved, mode.data) || !(await isSame())) return mode;
+  const answer = await Promise.race([fetchSavedAddresses(), delay(4000)]);
+  const addresses = answer && answer.fetch_status !== 'Fail' ? recordsIn(answer.addresses) : [];
+  const saved = addresses.find(({ pk }) => pk === mode.pk);
+  if (!saved || isSamePlace(saved, mode.data) || isPartOf(saved, mode.data) || !(await isSame())) return mode;
   await letChoiceFollow(changeRequest('update', saved));
   return readShoppingMode();
 }
@@ -137,6 +139,13 @@ export const isWhole = (address: AddressDetails) => required.every((field) => tr
 /** Whatever their nicknames are. */
 const isSamePlace = (one: AddressDetails, other: AddressDetails) =>
   [...required, 'line2' as const].every((field) => trimmed(one[field]) === trimmed(other[field]));
+
+/** Whether an address lacks something, and otherwise says the same as the other one. */
+const isPartOf = (one: AddressDetails, other: AddressDetails) =>
+  !isWhole(one) &&
+  [...required, 'line2' as const].every(
+    (field) => !trimmed(one[field]) || trimmed(one[field]) === trimmed(other[field]),
+  );
 
 /** The saved address of the same place. */
 async function findSaved(address: AddressFields): Promise<AddressDetails | undefined> {
