@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appConstants } from '../../core/appConstants';
 import { themed, usePalette } from '../../shell/colorThemes';
@@ -8,7 +8,6 @@ import type { PageProps } from '../../shell/routes';
 import { heightPx, widthPx } from '../../shell/sizing';
 import { CustomButton } from '../../shell/widgets/CustomButton';
 import { Feedback } from '../../shell/widgets/Feedback';
-import { PageScroll } from '../../shell/widgets/PageScroll';
 import { accountTexts } from './texts';
 import { useProfilePhoto } from './useProfilePhoto';
 
@@ -22,10 +21,10 @@ export function ProfilePicPage(props: PageProps<'ProfilePicPage'>) {
       <Header back color={styles.page.backgroundColor}>
         {accountTexts.ProfilePhoto}
       </Header>
-      <PageScroll contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: heightPx(24) + bottom }]}>
         <Avatar source={photo} name={name} size={330} />
         <CustomButton onPress={edit}>{photo ? appConstants.EditPhoto : appConstants.AddAPhoto}</CustomButton>
-      </PageScroll>
+      </ScrollView>
       <Feedback {...feedback} />
     </View>
   );
