@@ -115,6 +115,7 @@ const cardStyles = themed((palette) =>
     saving: { marginTop: heightPx(4), ...typeScale.pill, color: palette.Red500 },
     end: {
       flexGrow: 1,
+      minHeight: widthPx(32), // the stepper's, which may come
       marginTop: heightPx(8),
       flexDirection: 'row',
       alignItems: 'flex-end',

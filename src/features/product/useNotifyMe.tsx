@@ -2,6 +2,7 @@ import { onlyShown } from '../../core/onlyShown';
 import { StyleSheet, View } from 'react-native';
 import { apiConstants } from '../../core/apiConstants';
 import { appConstants } from '../../core/appConstants';
+import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { keptAnswer } from '../../core/keptAnswer';
@@ -9,6 +10,7 @@ import { recordsIn } from '../../core/records';
 import { getService, postService } from '../../core/services';
 import { sameSignIn } from '../../core/signIn';
 import { Utility } from '../../core/Utility';
+import { delay } from '../../platform/delay';
 import { TrackError } from '../../platform/trackError';
 import { themed, usePalette } from '../../shell/colorThemes';
 import { heightPx } from '../../shell/sizing';
@@ -65,7 +67,12 @@ export function useNotifyMe(productCode: string) {
   const ask = async () => {
     if (!(await requireSignIn())) return;
     const isSame = await sameSignIn();
-    const refusal = await withLoader(() => register(productCode, isSame));
+    const refusal = await withLoader(async () => {
+      const reason = await register(productCode, isSame);
+      // Right after a sign-in the address is still missing; the sheet can do without it.
+      if (!reason) await Promise.race([getCustomerDetails(), delay(4000)]);
+      return reason;
+    });
     if (!(await isSame())) return;
     if (refusal) {
       showToast({ message: refusal, hideTime: 10_000, isOfPage: true });
