@@ -103,7 +103,7 @@ const hasReadableLines = (holder: unknown) =>
  */
 function orFailure<T extends object>(answer: ServiceAnswer<T>, holder: (answer: T) => unknown): ServiceAnswer<T> {
   if (answer.fetch_status === 'Fail') return answer;
-  const isError = ['errors', 'error', 'code'].some((member) => member in answer);
+  const isError = Object.entries(answer).some(([name, value]) => /^(errors?|code)$/.test(name) && isThere(value));
   return isError || !hasReadableLines(holder(answer)) ? fetchFail(errorConstants.TryAgain) : answer;
 }
 

@@ -1,4 +1,4 @@
-import { isRecord } from './records';
+import { isRecord, textOf } from './records';
 
 /** What a service gives when no answer came. */
 export type FetchFailResult = { status: false; fetch_status: 'Fail'; fetch_message: string };
@@ -38,17 +38,19 @@ function isTurnedAway(answer: unknown, reasons: string[]): boolean {
 /** Where the services say how a request went. */
 const outcomes = ['errors', 'error_description', 'result'];
 
-/** With these a request was turned away, or given up, before any service had seen it. */
-const unseen = [401, 403, 408, 429];
+/** With these a service refuses. With any other, whatever stands before it may have answered in its place. */
+const refusing = [400, 409, 422];
 
 /**
  * Whether an answer of a failed status is one of our services. Whatever stands before them answers in JSON as well when
- * it can't reach them: with a number as its code, or one that ends with the status, such as "101504".
+ * it can't reach them, perhaps with a code of its own, such as 14, "101504" or "TIMEOUT"; theirs look like "04".
  */
 export function isFromService(answer: unknown, status: number): boolean {
   if (!isRecord(answer)) return false;
-  if (isRecord(answer.status) || outcomes.some((member) => answer[member] != null)) return true;
-  return !unseen.includes(status) && typeof answer.code === 'string' && !answer.code.endsWith(`${status}`);
+  if (isRecord(answer.status) || outcomes.some((member) => textOf(answer[member]))) return true;
+  const { code } = answer;
+  if (typeof code === 'string' && /^\d{1,2}$/.test(code)) return true;
+  return refusing.includes(status) && /^(\d{1,2}|[a-z]\w*)$/i.test(textOf(code)); // 54, "DependantOver18"
 }
 
 /**
