@@ -53,6 +53,12 @@ export function isFromService(answer: unknown, status: number): boolean {
   return refusing.includes(status) && /^(\d{1,2}|[a-z]\w*)$/i.test(textOf(code)); // 54, "DependantOver18"
 }
 
+const ofBrokenServer = new WeakSet<object>();
+
+/** Notes the answer of a server that has failed: what it was asked for may be done all the same. */
+export const noteServerError = (answer: object) => ofBrokenServer.add(answer);
+export const isServerError = (answer: object) => ofBrokenServer.has(answer);
+
 /**
  * Some answers also tell that nothing went wrong, by `null` or by an empty list beside all else: their readers take any
  * `errors` for a failure.

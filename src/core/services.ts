@@ -16,6 +16,7 @@ import {
   fetchFail,
   isFromService,
   knowsNoToken,
+  noteServerError,
   refusesToken,
   type ServiceAnswer,
   withoutEmptyErrors,
@@ -134,6 +135,7 @@ function service(face: Face) {
       const said = withoutEmptyErrors(answer);
       // Callers read its fields at once, and take a list that is missing for an empty one.
       if (said === null || (failedWith && !isFromService(said, failedWith))) throw new TypeError('The answer is empty');
+      if (failedWith >= 500) noteServerError(said);
       return said;
     } catch (error) {
       TrackError(error, answeredBy);

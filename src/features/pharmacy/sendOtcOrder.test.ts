@@ -1,9 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localBackEnd } from '../../../test/backEnd';
 import { openRoute, renderPage } from '../../../test/renderPage';
 import { signIn } from '../../../test/signIn';
 import { clearLogoutCache } from '../../core/cacheGroups';
 import { askMedicationCart } from '../../core/cartLookups';
+import { Utility } from '../../core/Utility';
 import { collectionStore, mainMember, payLater } from './otcOrder';
 import { sendOtcOrder } from './sendOtcOrder';
 
@@ -16,19 +17,22 @@ const thandi = {
 /** Thandi's medication cart, on its way to the pharmacy. */
 async function prepare() {
   const backEnd = localBackEnd();
+  await Utility.clearSecureValue('OpenMedicineOrders');
   await signIn('thandi');
   const medicationCart = [['300001', 1]];
   await backEnd.control({
     customer: { 'thandi@example.com': { medicationCart }, 'pieter@example.com': { medicationCart } },
   });
-  const held = await askMedicationCart();
-  const cartID = (held.fetch_status !== 'Fail' && held.cartID) || '';
-  const products = [{ sku: '300001', quantity: 1, nappiCode: '712345001' }];
-  const cart = { cartID, modifiedProducts: products, totalPrice: 'R 72.99' };
+  const modifiedProducts = [{ sku: '300001', quantity: 1, nappiCode: '712345001' }];
   const store = collectionStore({ name: '401', displayName: 'Halwen Claremont' });
-  const order = () => sendOtcOrder({ ...cart, ...mainMember(thandi), ...store }, payLater);
+  const orderOf = async () => {
+    const held = await askMedicationCart();
+    const cartID = (held.fetch_status !== 'Fail' && held.cartID) || '';
+    const cart = { cartID, modifiedProducts, totalPrice: 'R 72.99' };
+    return () => sendOtcOrder({ ...cart, ...mainMember(thandi), ...store }, payLater);
+  };
   const ordersOf = async (name: string) => (await backEnd.customer(`${name}@example.com`)).medicationOrders;
-  return { backEnd, order, ordersOf };
+  return { backEnd, order: await orderOf(), orderOf, ordersOf };
 }
 
 test('medicine that was refused can be ordered again', async () => {
@@ -77,4 +81,27 @@ test.each([
   expect(openRoute()?.name).toBe(page);
   expect(await screen.findByText(why)).toBeOnTheScreen();
   expect(await ordersOf('thandi')).toEqual([]);
+});
+
+test('medicine of an unanswered order is asked about in a new cart too, which is looked at once more after that', async () => {
+  const { backEnd, order, orderOf, ordersOf } = await prepare();
+  await renderPage('ClaimFromMedicalAid', () => null, {
+    request: { cartID: '', modifiedProducts: [], totalPrice: '' },
+  });
+  const failures = [
+    { path: '/getOtcCart', delay: 1 },
+    ...[path, '/getOtcCart'].map((path) => ({ path, cut: 'after' })),
+  ];
+  await backEnd.control({ answer: failures });
+  expect(await act(order)).toMatch(/^We could not find out/);
+  const holds = (medicationCart: object | null) =>
+    backEnd.control({ customer: { 'thandi@example.com': { medicationCart } } });
+  await holds([['300001', 1]]);
+  const again = (await orderOf())();
+  const yes = await screen.findByRole('button', { name: 'Yes, order again' });
+  await holds(null); // another phone orders it
+  await userEvent.press(yes);
+  await act(() => again);
+  expect(await screen.findByText(/^This medicine is no longer in your cart/)).toBeOnTheScreen();
+  expect(await ordersOf('thandi')).toHaveLength(1);
 });

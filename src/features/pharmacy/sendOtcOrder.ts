@@ -38,8 +38,10 @@ export async function sendOtcOrder(
   if (typeof cart === 'object') return cart.message;
   if (!(await isSame())) return errorConstants.TryAgain;
   if (cart !== 'same') return openChangedCart(cart);
-  const medicines = [request.cartID];
-  if (!(await mayOrder(medicines))) return undefined;
+  const medicines = recordsIn(request.modifiedProducts).map(({ sku }) => sku); // also in another cart
+  const may = await mayOrder(medicines);
+  if (may === 'asked') return sendOtcOrder(request, claim, productItems); // the cart may have changed meanwhile
+  if (!may) return undefined;
 
   const order = { orderNo, medicines, isSame };
   const answer = await sendOrder<OtcCheckoutResult>(apiConstants.OTCCheckoutUrl, built.body, order);

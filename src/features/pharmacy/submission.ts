@@ -5,7 +5,7 @@ import { errorConstants } from '../../core/errorConstants';
 import { forceLogout } from '../../core/leaveAccount';
 import { ownRecords } from '../../core/ownRecords';
 import { forgetPatient } from '../../core/patientRecords';
-import { type Answered, refusesToken } from '../../core/serviceAnswer';
+import { type Answered, isServerError, refusesToken } from '../../core/serviceAnswer';
 import { postService } from '../../core/services';
 import { hasSignInRunOut, isSignedIn } from '../../core/signIn';
 import { sha256 } from '../../platform/hashing';
@@ -39,9 +39,9 @@ const digestsOf = (medicines: string[]) => Promise.all(medicines.map(sha256));
 
 /**
  * Whether this may be ordered. The pharmacy may have it from an order that was never answered, perhaps before the app ended,
- * and the medicine would come twice: only the customer can find out.
+ * and the medicine would come twice: only the customer can find out. "asked": that may have taken a while.
  */
-export async function mayOrder(medicines: string[]): Promise<boolean> {
+export async function mayOrder(medicines: string[]): Promise<boolean | 'asked'> {
   await getCustomerDetails(); // right after a sign-in nobody knows yet whose orders these are
   const customer = await owner();
   const about = await digestsOf(medicines);
@@ -62,8 +62,10 @@ export async function mayOrder(medicines: string[]): Promise<boolean> {
     const others = order.about.filter((digest) => !about.includes(digest)); // came with it, and may still come twice
     await keep(order.orderNo, others.length ? { ...order, about: others } : undefined);
   }
-  return true;
+  return 'asked';
 }
+
+type Verdict = { code?: string; result?: object; errors?: object[] };
 
 type Order = {
   orderNo: string;
@@ -74,7 +76,7 @@ type Order = {
 };
 
 /** Sends an order, and only once: nobody has promised that the pharmacy knows it again. */
-export async function sendOrder<T extends object>(
+export async function sendOrder<T extends Verdict>(
   path: string,
   body: object,
   { orderNo, medicines, isSame }: Order,
@@ -90,8 +92,8 @@ export async function sendOrder<T extends object>(
   return outcome;
 }
 
-const isVerdict = (answer: object) =>
-  Object.entries(answer).some(([name, value]) => ['code', 'result', 'errors'].includes(name) && value !== null);
+/** A server that has only failed says nothing of the order, which may be booked. */
+const isVerdict = (answer: Verdict) => !!(answer.code || answer.result || (answer.errors && !isServerError(answer)));
 
 /**
  * Whether an order's customer has left before its end, which then belongs on no page. Whoever is signed out hears that it

@@ -14,7 +14,7 @@ export const pharmacyTexts = {
   /** Before the same is ordered after that. */
   OrderAgain: 'Order it again?',
   MayComeTwice:
-    'We could not find out whether the pharmacy has your last order. If it has, your medicine will come twice. Please ask there first.',
+    'We could not find out whether the pharmacy has an earlier order of yours. If that was for the same medicine, it will come twice. Please ask there first.',
   YesOrderAgain: 'Yes, order again',
   NotNow: 'Not now',
   /** For whoever was signed out meanwhile. */

@@ -37,6 +37,7 @@ test.each<[what: string, answer: object]>([
   ['never comes, as the order never arrived', { cut: 'before' }],
   ['comes from somebody else', { status: 502, text: '<h1>Bad gateway</h1>' }],
   ['says nothing', { json: {} }],
+  ['tells only of a failed server', { json: { errors: [{ message: 'Read timed out' }] }, status: 500 }],
   ['says nothing but null', { json: { code: null, RFM: null } }],
 ])('an order whose answer %s is sent once, and its customer hears that nobody knows', async (_case, answer) => {
   const backEnd = localBackEnd();
@@ -202,6 +203,15 @@ test('an unanswered order is remembered for its customer alone, also when anothe
   expect(await backEnd.requests(path)).toHaveLength(2);
 });
 
+/** Another phone of the customer's orders the repeats. */
+async function orderElsewhere(backEnd: ReturnType<typeof localBackEnd>) {
+  const { dependants = [], patient: own } = scriptHistory;
+  const [first, ...others] = own?.scriptCurrent ?? [];
+  const scriptLines = first.scriptLines?.map((line) => ({ ...line, blockRepeatScript: true }));
+  const ordered = { patient: { ...own, scriptCurrent: [{ ...first, scriptLines }, ...others] }, dependants };
+  await backEnd.control({ customer: { 'thandi@example.com': { scripts: ordered } } });
+}
+
 test.each([
   ['from the start', []],
   ['after a try that never arrived', [{ path, cut: 'before' }]],
@@ -211,15 +221,26 @@ test.each([
   await renderPage('HowWouldYouLikeToGetYourMedicationPage', () => null, repeat);
   await backEnd.control({ answer });
   if (answer.length) expect(await submitMultpleScript({ params: repeat, ...collected })).toMatch(/^We could not/);
-  const { dependants = [], patient: own } = scriptHistory;
-  const [first, ...others] = own?.scriptCurrent ?? [];
-  const scriptLines = first.scriptLines?.map((line) => ({ ...line, blockRepeatScript: true }));
-  const ordered = { patient: { ...own, scriptCurrent: [{ ...first, scriptLines }, ...others] }, dependants };
-  await backEnd.control({ customer: { 'thandi@example.com': { scripts: ordered } } });
+  await orderElsewhere(backEnd);
 
   await act(() => submitMultpleScript({ params: repeat, ...collected }));
   expect(openRoute()?.name).toBe('YourScriptsPage');
   expect(await screen.findByText(/^Some of this medicine has been ordered already/)).toBeOnTheScreen();
+  expect((await backEnd.customer('thandi@example.com')).medicationOrders).toEqual([]);
+});
+
+test('repeats that another phone orders during the question whether to order again don’t come twice', async () => {
+  const backEnd = localBackEnd();
+  await signIn('thandi');
+  await renderPage('HowWouldYouLikeToGetYourMedicationPage', () => null, repeat);
+  await backEnd.control({ answer: { path, cut: 'before' } });
+  await submitMultpleScript({ params: repeat, ...collected });
+  const sent = submitMultpleScript({ params: repeat, ...collected });
+  await screen.findByText('Order it again?');
+  await orderElsewhere(backEnd);
+  await answerQuestion('Yes, order again');
+  await act(() => sent);
+  expect(openRoute()?.name).toBe('YourScriptsPage');
   expect((await backEnd.customer('thandi@example.com')).medicationOrders).toEqual([]);
 });
 

@@ -105,7 +105,9 @@ export async function submitMultpleScript(context: ScriptRequestContext<RepeatOr
   const built = createMultpleScriptRequest(context);
   if (built.missing) return built.message;
   const requests = createNewRequest(built.body);
-  if (!(await mayOrder(requests.flatMap(whatIsOrdered)))) return undefined;
+  const may = await mayOrder(requests.flatMap(whatIsOrdered));
+  if (may === 'asked') return submitMultpleScript(context); // another phone may have ordered them meanwhile
+  if (!may) return undefined;
   await forgetPatient(); // should the app end now, the kept list would offer the same again
   const numbers: string[] = [];
   const outcomes = await Promise.all(
