@@ -24,3 +24,13 @@ export function ownRecords<T extends { since: number }>(key: StorageKey) {
   };
   return { owner, read, write, own };
 }
+
+/** Forgets what a customer has begun whose account has ended for certain. */
+export const forgetRecordsOf = (email: string) =>
+  Promise.all(
+    [dBConstants.OpenPayments, dBConstants.OpenMedicineOrders].map(async (key) => {
+      const { read, write } = ownRecords(key);
+      const others = (await read()).filter(({ owner }) => owner !== email);
+      await (others.length ? write(others) : Utility.clearSecureValue(key));
+    }),
+  );

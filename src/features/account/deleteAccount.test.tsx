@@ -23,6 +23,7 @@ async function open() {
   await keepPassword('thandi@example.com', 'Rooibos&1=+a');
   await Utility.setJsonValue('OrderConfirmCache', { name: 'Thandi Nkosi', street: '12 Main Road' });
   await Utility.setValue('ShortcutData', '["Thandi"]');
+  await Utility.setSecureJson('OpenPayments', [{ owner: 'thandi@example.com', since: Date.now() }]);
   await chat.identifyUser('thandi');
   await renderPage('AppSettingsPage', AppSettingsPage);
   await press('Delete account');

@@ -3,6 +3,7 @@ import { getCustomerDetails } from '../../core/customerProfile';
 import { dBConstants } from '../../core/dBConstants';
 import { errorConstants } from '../../core/errorConstants';
 import { leaveAccount } from '../../core/leaveAccount';
+import { forgetRecordsOf } from '../../core/ownRecords';
 import { isRecord } from '../../core/records';
 import { refusesToken, type ServiceAnswer } from '../../core/serviceAnswer';
 import { deleteService } from '../../core/services';
@@ -33,7 +34,7 @@ const markEnding = () => Utility.setValue(dBConstants.AccountEnding, Date.now(),
 export async function deleteAccount(): Promise<string | undefined> {
   const isSame = await sameSignIn();
   const isKnown = await getCustomerDetails(); // until then the address may be missing
-  const email = await Utility.getSecureValue(dBConstants.UserEmail);
+  const email = await Utility.getSecureValue<string>(dBConstants.UserEmail);
   if (!isKnown || !email || !(await isSame())) return PleaseTryAgain;
   if (!(await isConnected())) return PleaseCheckYourInternetConnectivity;
 
@@ -51,6 +52,7 @@ export async function deleteAccount(): Promise<string | undefined> {
   else if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
   if ((refusal && !isTurnedAway) || !(await isStillSignedIn)) return refusal;
   await leaveAccount({ saysSo: false });
+  if (!refusal) await forgetRecordsOf(email);
   // A refused token ends the sign-in, which must not look like the end of the account.
   if (refusal) showToast({ message: mayHaveEnded ? accountTexts.MaybeDeleted : refusal });
   return undefined;
