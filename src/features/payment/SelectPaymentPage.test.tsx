@@ -327,6 +327,23 @@ test('a bill that was paid at the gateway isn’t paid for again, however late i
   later.mockRestore();
 });
 
+test.each<[string, typeof bill | typeof vouchers, string]>([
+  ['a bill', bill, askForBill],
+  ['vouchers', vouchers, history],
+])('one lost answer doesn’t have %s paid for again', async (_case, params, question) => {
+  await leaveOpen(params);
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16 * 60_000);
+  const sent = backEndAnswers({ ...starts, [question]: () => new Response('<h1>') });
+  await show(params);
+  await choose('Credit card');
+  await press(/^Continue/);
+  expect(await screen.findByText(/^We could not find out/)).toBeOnTheScreen();
+  expect(sent.filter(({ request }) => request in starts)).toEqual([]);
+  await press(/^Continue/);
+  await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+  later.mockRestore();
+});
+
 test('without a connection vouchers can’t be paid for, and the customer reads why', async () => {
   await beKnown();
   jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as never);

@@ -83,7 +83,10 @@ export type PaymentPageParams = { url: string } & (
       billData: BillData | null;
       idSmartCardNumber: string | null;
     }
-  /** `earlier`: the voucher orders that there were before this one. Both are missing when no payment opened the page. */
+  /**
+   * `earlier`: the voucher orders that there were before this one; missing when the history couldn't be read. Both are
+   * missing when no payment opened the page.
+   */
   | { fromPage: 'vouchers'; recipients?: VoucherRecipient[]; earlier?: string[] }
 );
 

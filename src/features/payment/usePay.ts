@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { appConstants } from '../../core/appConstants';
 import { getCustomerDetails } from '../../core/customerProfile';
 import { errorConstants } from '../../core/errorConstants';
@@ -38,6 +39,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
   const navigation = useAppNavigation();
   const { subject, goods } = purchaseOf(params);
   const isCart = params.fromPage === 'shoppingCart';
+  const hasWarned = useRef(false);
 
   const openPage = (page: PaymentPageParams): undefined => {
     openPayment(navigation, page);
@@ -83,7 +85,9 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
       switch (outcome) {
         case undefined:
           if (isCart) break; // the back end refuses its second payment
-          if (!last.isMade && !isUsable(last)) break; // its page is of no more use, and has told of no success
+          // Once its page is of no more use, it is enough that the customer has read so: one answer may just have got lost.
+          if (hasWarned.current && !last.isMade && !isUsable(last)) break;
+          hasWarned.current = true;
           return offering(paymentTexts.PaymentUnclear, last);
         case 'paid':
         case 'refunded':

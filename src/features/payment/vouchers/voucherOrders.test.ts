@@ -1,4 +1,4 @@
-import { localBackEnd } from '../../../../test/backEnd';
+import { backEndAnswers, localBackEnd } from '../../../../test/backEnd';
 import { signIn } from '../../../../test/signIn';
 import { voucherOutcome } from './voucherOrders';
 
@@ -28,6 +28,21 @@ test.each([
   const page = { fromPage: 'vouchers', url: '', recipients: open } as const;
   expect(await voucherOutcome({ ...page, earlier: [] })).toBe(outcome);
   expect(await voucherOutcome({ ...page, earlier: ['OH7'] })).toBe('open');
+  expect(await voucherOutcome(page)).toBe(outcome === 'paid' ? undefined : outcome); // it may be an earlier purchase
+});
+
+test.each([
+  ['Completed', 'paid'],
+  ['Cancelled', 'open'],
+  ['delivered', undefined],
+])('an order like this one that is %s', async (statusDisplay, outcome) => {
+  const order = { orderNumber: 'OH7', category: 'Gift Voucher Orders', total: 'R 250.00', statusDisplay };
+  backEndAnswers({
+    'GET /rest/v2/halwen/halwenapp/customerOrders/orderHistory': { completedOrders: [order] },
+    'GET /rest/v2/halwen/halwenapp/customerOrders/orderDetails/OH7': {},
+  });
+  const recipients = [{ recipientname: 'Sam', recipientphone: '831234567', voucherAmount: 250 }];
+  expect(await voucherOutcome({ fromPage: 'vouchers', url: '', recipients, earlier: [] })).toBe(outcome);
 });
 
 test('an answer without a history is no news of a payment', async () => {

@@ -17,10 +17,12 @@ type VoucherOrder = {
   statusDisplay?: string | null;
 };
 
-/** Of any other status, such as a cancelled order's, nobody may have paid. */
-const isPaidFor = ({ statusDisplay }: VoucherOrder) =>
-  !statusDisplay ||
-  [appConstants.ProcessingText, appConstants.Completed].some((s) => s === statusDisplay.toLowerCase());
+/** Whether an order was paid for, by its status; undefined when that doesn't tell. */
+function isPaidFor({ statusDisplay }: VoucherOrder): boolean | undefined {
+  const status = textOf(statusDisplay).toLowerCase();
+  if (!status || status === appConstants.ProcessingText || status === appConstants.Completed) return true;
+  return status.includes('cancel') ? false : undefined;
+}
 
 /** A customer without orders has neither list, but a status. */
 type History = Refusal & { status?: object | null } & Partial<
@@ -69,18 +71,19 @@ export async function voucherOutcome({
   earlier,
   recipients,
 }: Extract<PaymentPageParams, { fromPage: 'vouchers' }>): Promise<'paid' | 'open' | undefined> {
-  if (!earlier || !recipients) return 'open';
+  if (!recipients) return 'open';
   const history = await askForVoucherOrders();
   if (history.fetch_status === 'Fail') return undefined;
   const sum = sumOf(recipients.map(({ voucherAmount }) => voucherAmount));
   const alike = history.orders.filter(
     (order) =>
-      !earlier.includes(order.orderNumber) &&
-      isPaidFor(order) &&
+      !earlier?.includes(order.orderNumber) &&
+      isPaidFor(order) !== false &&
       toCents(order.total) === sum &&
       Number(order.noOfVouchersApplied ?? recipients.length) === recipients.length,
   );
   const answers = await Promise.all(alike.map((order) => isFor(recipients, order)));
-  if (answers.includes(true)) return 'paid';
-  return answers.includes(undefined) ? undefined : 'open';
+  const found = alike.filter((_order, index) => answers[index]);
+  if (earlier && found.some(isPaidFor)) return 'paid';
+  return found.length || answers.includes(undefined) ? undefined : 'open'; // what was found may be an earlier purchase
 }
