@@ -38,6 +38,7 @@ test.each<[string, object, object]>([
   ['corrected', { addresses: [{ ...home, line1: '14 Main Road' }] }, { pk: '8801', data: { line1: '14 Main Road' } }],
   ['deleted', { addresses: '03' }, { data: home }],
   ['saved without its suburb', { addresses: [{ ...home, suburb: '' }] }, { data: home }],
+  ['left without its flat', { addresses: [{ ...home, line2: '', suburb: '' }] }, { data: { line2: '' } }],
   ['moved, without a suburb', { addresses: [{ ...home, pinCode: '4001', suburb: '' }] }, { data: { pinCode: '4001' } }],
   ['renamed', { addresses: [{ ...home, type: 'Mom' }] }, { type: 'Home', data: home }],
   ['left alone, as far as nobody can tell', { addresses: null }, { data: home }],

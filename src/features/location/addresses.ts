@@ -117,7 +117,7 @@ export async function readCurrentMode(): Promise<ShoppingMode | null> {
   const answer = await Promise.race([fetchSavedAddresses(), delay(4000)]);
   const addresses = answer && answer.fetch_status !== 'Fail' ? recordsIn(answer.addresses) : [];
   const saved = addresses.find(({ pk }) => pk === mode.pk);
-  if (!saved || isSamePlace(saved, mode.data) || isPartOf(saved, mode.data) || !(await isSame())) return mode;
+  if (!saved || isPartOf(saved, mode.data) || !(await isSame())) return mode;
   await letChoiceFollow(changeRequest('update', saved));
   return readShoppingMode();
 }
@@ -142,10 +142,8 @@ const isSamePlace = (one: AddressDetails, other: AddressDetails) =>
 
 /** Whether an address lacks something, and otherwise says the same as the other one. */
 const isPartOf = (one: AddressDetails, other: AddressDetails) =>
-  !isWhole(one) &&
-  [...required, 'line2' as const].every(
-    (field) => !trimmed(one[field]) || trimmed(one[field]) === trimmed(other[field]),
-  );
+  trimmed(one.line2) === trimmed(other.line2) &&
+  required.every((field) => !trimmed(one[field]) || trimmed(one[field]) === trimmed(other[field]));
 
 /** The saved address of the same place. */
 async function findSaved(address: AddressFields): Promise<AddressDetails | undefined> {
