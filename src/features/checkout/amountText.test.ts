@@ -8,5 +8,7 @@ test.each([
   ['R1.2', 'R1.2.3', 'R1.2'],
   ['R', 'R.', 'R0.'],
   ['', ',5', 'R0.5'],
+  ['R25', '5', 'R5'], // typed over all of it
+  ['R25', '', ''],
   ['R5', '5', '5'], // the "R" was deleted
 ])('after "%s", "%s" shows as "%s"', (before, typed, shown) => expect(typedAmount(typed, before)).toBe(shown));

@@ -12,5 +12,5 @@ export const withoutR = (text: string) => text.replace(/^R/, '');
 /** What an amount's field shows after it was typed in: the first figure gets an "R", which may be deleted again. */
 export function typedAmount(text: string, before: string): string {
   const amount = ConTwoDecDigit(text).replace(/^(R?)[.,]/, (_point, sign) => `${sign}0.`);
-  return before.includes('R') ? amount : `R${withoutR(amount)}`;
+  return !amount || amount === withoutR(before) ? amount : `R${withoutR(amount)}`;
 }

@@ -112,7 +112,7 @@ const cardStyles = themed((palette) =>
     about: { flex: 1 },
     brand: { ...typeScale.smallButton, color: palette.PrimaryDarkColor },
     name: { marginTop: heightPx(2), ...typeScale.body, color: palette.Gray800 },
-    saving: { marginTop: heightPx(4), ...typeScale.pill, color: palette.Red500 },
+    saving: { ...typeScale.pill, color: palette.Red500 },
     end: {
       flexGrow: 1,
       minHeight: widthPx(32), // the stepper's, which may come

@@ -48,7 +48,7 @@ export function OtpPage(props: PageProps<'OtpPage'>) {
       <Feedback
         {...page.feedback}
         bgColor={palette.Red900}
-        top={top + heightPx(isContactChange ? 266 : 290)} // below the cells: the keyboard covers the bottom
+        top={top + heightPx(isContactChange ? 266 : 282)} // below the cells: the keyboard covers the bottom
       />
     </>
   );
