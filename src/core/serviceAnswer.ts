@@ -48,9 +48,10 @@ const refusing = [400, 409, 422];
 export function isFromService(answer: unknown, status: number): boolean {
   if (!isRecord(answer)) return false;
   if (isRecord(answer.status) || outcomes.some((member) => textOf(answer[member]))) return true;
-  const { code } = answer;
-  if (typeof code === 'string' && /^\d{1,2}$/.test(code)) return true;
-  return refusing.includes(status) && /^(\d{1,2}|[a-z]\w*)$/i.test(textOf(code)); // 54, "DependantOver18"
+  const code = textOf(answer.code);
+  if (typeof answer.code === 'string' && /^\d{1,2}$/.test(code)) return true;
+  // 54, "999", "DependantOver18"
+  return refusing.includes(status) && code !== `${status}` && /^(\d{1,3}|[a-z]\w*)$/i.test(code);
 }
 
 const ofBrokenServer = new WeakSet<object>();

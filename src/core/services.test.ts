@@ -69,6 +69,7 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     ['its code, which is the status', { code: 500, message: 'Internal Server Error' }],
     ['a code of its own', { code: '101500', message: 'Backend failure' }],
     ['a number as its code', { code: 14, message: 'upstream connect error' }],
+    ['the status in words', { code: '400' }, 400],
     ['a word as its code', { code: 'TIMEOUT' }, 504],
     ['an empty list of errors', { errors: [] }],
     ['a code for too many requests', { code: '900800', message: 'Message throttled out' }, 429],
@@ -88,6 +89,7 @@ describe.each(faces)('%s', (method, service, offline, noJson) => {
     ['the registration', { code: 54, message: 'The card is unknown' }],
     ['the dependants', { code: 'DependantOver18' }],
     ['the one-time PIN', { code: '04' }, 403],
+    ['the forgotten password', { code: '999' }],
   ])('a refusal in the words of %s is an answer', async (_service, refusal, status = 400) => {
     backEndAnswers({ [`${method} /rest/doses`]: () => Response.json(refusal, { status }) });
     expect(await call()).toEqual(refusal);
