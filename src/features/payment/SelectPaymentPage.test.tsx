@@ -338,9 +338,17 @@ test.each<[string, typeof bill | typeof vouchers, string]>([
   await choose('Credit card');
   await press(/^Continue/);
   expect(await screen.findByText(/^We could not find out/)).toBeOnTheScreen();
-  expect(sent.filter(({ request }) => request in starts)).toEqual([]);
+  const started = () => sent.filter(({ request }) => request in starts).length;
+  expect(started()).toBe(0);
   await press(/^Continue/);
   await waitFor(() => expect(openRoute()?.name).toBe('PaymentPage'));
+
+  // The new one may be paid for as well.
+  await act(async () => navigationRef.goBack());
+  later.mockReturnValue(Date.now() + 16 * 60_000);
+  await press(/^Continue/);
+  expect(await screen.findByText(/^We could not find out/)).toBeOnTheScreen();
+  expect(started()).toBe(1);
   later.mockRestore();
 });
 

@@ -42,6 +42,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
   const hasWarned = useRef(false);
 
   const openPage = (page: PaymentPageParams): undefined => {
+    hasWarned.current = false; // it may be paid there now
     openPayment(navigation, page);
   };
 
@@ -85,7 +86,7 @@ export function usePay(params: PaymentParams, tenders: Tenders, method: PaymentM
       switch (outcome) {
         case undefined:
           if (isCart) break; // the back end refuses its second payment
-          // Once its page is of no more use, it is enough that the customer has read so: one answer may just have got lost.
+          // Once its page is of no more use, one warning is enough: the first answer may just have got lost.
           if (hasWarned.current && !last.isMade && !isUsable(last)) break;
           hasWarned.current = true;
           return offering(paymentTexts.PaymentUnclear, last);

@@ -83,7 +83,7 @@ export async function voucherOutcome({
       Number(order.noOfVouchersApplied ?? recipients.length) === recipients.length,
   );
   const answers = await Promise.all(alike.map((order) => isFor(recipients, order)));
-  const found = alike.filter((_order, index) => answers[index]);
-  if (earlier && found.some(isPaidFor)) return 'paid';
-  return found.length || answers.includes(undefined) ? undefined : 'open'; // what was found may be an earlier purchase
+  if (earlier && alike.some((order, index) => answers[index] && isPaidFor(order))) return 'paid';
+  // What was found may be an earlier purchase, or one that nobody paid for.
+  return answers.every((isForThem) => isForThem === false) ? 'open' : undefined;
 }
