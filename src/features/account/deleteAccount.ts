@@ -50,9 +50,9 @@ export async function deleteAccount(): Promise<string | undefined> {
   if (isLost && (await isStillSignedIn))
     await markEnding(); // also for a profile that was asked for meanwhile
   else if (refusal && !mayHaveEnded) await Utility.clearSingleValue(dBConstants.AccountEnding);
+  if (!refusal) await forgetRecordsOf(email);
   if ((refusal && !isTurnedAway) || !(await isStillSignedIn)) return refusal;
   await leaveAccount({ saysSo: false });
-  if (!refusal) await forgetRecordsOf(email);
   // A refused token ends the sign-in, which must not look like the end of the account.
   if (refusal) showToast({ message: mayHaveEnded ? accountTexts.MaybeDeleted : refusal });
   return undefined;
