@@ -9,7 +9,7 @@ export function ConTwoDecDigit(text: string): string {
 /** The figures of what an amount's field shows. */
 export const withoutR = (text: string) => text.replace(/^R/, '');
 
-/** What an amount's field shows after it was typed in: the first figure gets an "R", which may be deleted again. */
+/** What an amount's field shows after it was typed in: figures get an "R", which may be deleted again. */
 export function typedAmount(text: string, before: string): string {
   const amount = ConTwoDecDigit(text).replace(/^(R?)[.,]/, (_point, sign) => `${sign}0.`);
   return !amount || amount === withoutR(before) ? amount : `R${withoutR(amount)}`;

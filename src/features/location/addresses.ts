@@ -140,7 +140,7 @@ export const isWhole = (address: AddressDetails) => required.every((field) => tr
 const isSamePlace = (one: AddressDetails, other: AddressDetails) =>
   [...required, 'line2' as const].every((field) => trimmed(one[field]) === trimmed(other[field]));
 
-/** Whether an address lacks something, and otherwise says the same as the other one. */
+/** Whether an address says the same as the other one as far as it is filled in. Not every address has a second line. */
 const isPartOf = (one: AddressDetails, other: AddressDetails) =>
   trimmed(one.line2) === trimmed(other.line2) &&
   required.every((field) => !trimmed(one[field]) || trimmed(one[field]) === trimmed(other[field]));

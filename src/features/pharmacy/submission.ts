@@ -39,7 +39,8 @@ const digestsOf = (medicines: string[]) => Promise.all(medicines.map(sha256));
 
 /**
  * Whether this may be ordered. The pharmacy may have it from an order that was never answered, perhaps before the app ended,
- * and the medicine would come twice: only the customer can find out. "asked": that may have taken a while.
+ * and the medicine would come twice: only the customer can find out. "asked" means yes, after a while in which another
+ * phone may have ordered it.
  */
 export async function mayOrder(medicines: string[]): Promise<boolean | 'asked'> {
   await getCustomerDetails(); // right after a sign-in nobody knows yet whose orders these are
@@ -93,7 +94,7 @@ export async function sendOrder<T extends Verdict>(
 }
 
 /** A server that has only failed says nothing of the order, which may be booked. */
-const isVerdict = (answer: Verdict) => !!(answer.code || answer.result || (answer.errors && !isServerError(answer)));
+const isVerdict = (answer: Verdict) => (answer.errors ? !isServerError(answer) : !!(answer.code || answer.result));
 
 /**
  * Whether an order's customer has left before its end, which then belongs on no page. Whoever is signed out hears that it
