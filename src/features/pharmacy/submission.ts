@@ -94,7 +94,8 @@ export async function sendOrder<T extends Verdict>(
 }
 
 /** A server that has only failed says nothing of the order, which may be booked. */
-const isVerdict = (answer: Verdict) => (answer.errors ? !isServerError(answer) : !!(answer.code || answer.result));
+const isVerdict = (answer: Verdict) =>
+  answer.errors?.length ? !isServerError(answer) : !!(answer.code || answer.result);
 
 /**
  * Whether an order's customer has left before its end, which then belongs on no page. Whoever is signed out hears that it

@@ -39,6 +39,7 @@ test.each<[what: string, answer: object]>([
   ['says nothing', { json: {} }],
   ['tells only of a failed server', { json: { errors: [{ message: 'Read timed out' }] }, status: 500 }],
   ['says nothing but null', { json: { code: null, RFM: null } }],
+  ['tells of no errors, and of nothing else', { json: { errors: [] } }],
 ])('an order whose answer %s is sent once, and its customer hears that nobody knows', async (_case, answer) => {
   const backEnd = localBackEnd();
   await signIn('thandi');
