@@ -91,13 +91,18 @@ export function MyHalwenLandingPage() {
   );
 }
 
-/** The name's place stays empty until the storage has been read, and shows that it waits for a profile. */
+/**
+ * The name's place stays empty until the storage has been read, and shows that it waits for a profile. It is the page's
+ * heading from the start: else the keyboard would begin at the next one.
+ */
 function FirstName({ name, isWaiting }: { name?: string; isWaiting: boolean }) {
   const styles = pageStyles(usePalette());
   if (name === '') {
     if (!isWaiting) return null; // a profile without a first name
     return (
-      <Picture source={imageConstants.LoaderGif} width={widthPx(342)} height={heightPx(48)} resizeMode="stretch" />
+      <View role="heading">
+        <Picture source={imageConstants.LoaderGif} width={widthPx(342)} height={heightPx(48)} resizeMode="stretch" />
+      </View>
     );
   }
   return (
