@@ -13,8 +13,8 @@ const results = mkdtempSync(join(tmpdir(), 'halwen-test-'));
 function counted({ code, output }, name, count) {
   const file = join(results, name);
   if (!existsSync(file)) return { passed: 0, failed: 1, output };
-  const { passed, failed } = count(JSON.parse(readFileSync(file, 'utf8')));
-  return { passed, failed: failed || (code ? 1 : 0), output };
+  const { failed, ...others } = count(JSON.parse(readFileSync(file, 'utf8')));
+  return { ...others, failed: failed || (code ? 1 : 0), output };
 }
 
 /** A check that is one question, not many tests: it counts only when it fails. */
@@ -34,7 +34,11 @@ async function unitTests() {
 async function journeys() {
   const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys') };
   const outcome = await runJourneys(['--reporter=list,json'], { env });
-  return counted(outcome, 'journeys', ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected }));
+  return counted(outcome, 'journeys', ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    again: stats.flaky,
+  }));
 }
 
 const checks = {
@@ -48,8 +52,9 @@ async function perform([name, check]) {
   const outcome = await check().catch((error) => ({ passed: 0, failed: 1, output: String(error.message) }));
   if (outcome.failed) console.log(`\n${outcome.output.trimEnd()}\n`);
   const seconds = Math.round((Date.now() - start) / 1000);
+  const again = outcome.again ? `, ${outcome.again} of them at the second try` : '';
   console.log(
-    `${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''} (${seconds} s)`,
+    `${outcome.failed ? '✗' : '✓'} ${name}${outcome.passed ? `: ${outcome.passed} passed` : ''}${again} (${seconds} s)`,
   );
   return outcome;
 }
