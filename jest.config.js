@@ -1,3 +1,4 @@
+const { availableParallelism } = require('node:os');
 const preset = require('jest-expo/jest-preset');
 
 process.env.TZ = 'Africa/Johannesburg'; // as in a customer's phone: after midnight there it is still yesterday elsewhere
@@ -20,6 +21,7 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!@noble/|react-redux|redux|hono|@hono/|'),
   ),
-  testTimeout: 20_000, // the journeys run at the same time
+  maxWorkers: availableParallelism() + 1, // screens wait more than they compute
+  testTimeout: 20_000, // a busy machine takes its time
   testPathIgnorePatterns: ['/node_modules/', '/dist', '/test/journeys/', '/android/', '/ios/'],
 };
