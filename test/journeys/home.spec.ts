@@ -77,6 +77,7 @@ test('icons that a lost connection kept away show when it is back', async ({ pag
   const shop = page.waitForResponse(/ShoppingLandingPage/); // loads ahead
   await signIn('thandi');
   await (await shop).finished();
+  await expect(page.getByRole('heading', { name: 'Thandi' })).toBeVisible(); // the profile has come, too
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Shop' }).click();
   const icon = page.locator('img[src*="SearchInput"]');

@@ -69,9 +69,10 @@ test('without its content the greeting stays away, and leaves the card alone', a
 test('the greeting never covers a card that is shown at a till', async () => {
   const backEnd = localBackEnd();
   await signIn('thandi');
+  await backEnd.control({ answer: { path: '/perkline/onboarding', delay: 1000 } });
   await openHome();
   await press('button', 'Virtual Perkline');
   expect(await screen.findByText('Thandi Nkosi')).toBeOnTheScreen();
-  await expect(screen.findByText(personalise, {}, { timeout: 1500 })).rejects.toThrow();
+  await expect(screen.findByText(personalise, {}, { timeout: 2500 })).rejects.toThrow();
   expect(await backEnd.requests('/current/new')).toHaveLength(1);
 });
